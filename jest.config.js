@@ -1,0 +1,52 @@
+const moduleNameMapper = {
+  '^@/(.*)$': '<rootDir>/app/$1',
+  '^@protocol$': '<rootDir>/protocol',
+  '^@protocol/(.*)$': '<rootDir>/protocol/$1',
+  '^@test/(.*)$': '<rootDir>/test/$1',
+};
+
+const shippedAsModules = [
+  '@?react-native[^/]*',
+  '@?expo[^/]*',
+  '@react-navigation',
+  '@gorhom',
+  '@shopify',
+  '@sentry',
+  '@reduxjs',
+  'emoji-regex',
+  'franc|trigram-utils|n-gram|collapse-white-space',
+  'immer',
+  'react-redux',
+  'redux[^/]*',
+  'reselect',
+];
+
+const babel = (caller) => ({ '\\.m?[jt]sx?$': ['babel-jest', { caller }] });
+
+module.exports = {
+  projects: [
+    {
+      displayName: 'app',
+      preset: 'jest-expo/web',
+      roots: ['<rootDir>/app'],
+      testMatch: ['**/*.test.ts?(x)'],
+      moduleNameMapper,
+      transform: babel({
+        name: 'metro',
+        bundler: 'metro',
+        platform: 'web',
+        supportsReactCompiler: true,
+      }),
+      transformIgnorePatterns: [`/node_modules/(?!(${shippedAsModules.join('|')})/)`],
+      setupFiles: ['<rootDir>/test/browserGaps.ts'],
+    },
+    {
+      displayName: 'node',
+      testEnvironment: 'node',
+      roots: ['<rootDir>/server', '<rootDir>/protocol', '<rootDir>/scripts'],
+      testMatch: ['**/*.test.ts'],
+      moduleNameMapper,
+      transform: babel({ name: 'metro', bundler: 'metro', platform: 'web', isServer: true }),
+    },
+  ],
+};

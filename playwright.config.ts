@@ -1,0 +1,25 @@
+import { availableParallelism } from 'node:os';
+
+import { defineConfig } from '@playwright/test';
+
+import { launchOptions } from './scripts/lib/chromium';
+
+export default defineConfig({
+  testDir: 'e2e',
+  globalSetup: './e2e/support/buildOnce.ts',
+  fullyParallel: true,
+  forbidOnly: Boolean(process.env.CI),
+  workers: Math.ceil(availableParallelism() / 2),
+  reporter: 'list',
+  timeout: 90_000,
+  expect: { timeout: 10_000 },
+  use: {
+    launchOptions: launchOptions(),
+    viewport: { width: 390, height: 844 },
+    // English texts, Norwegian phone numbers.
+    locale: 'en-NO',
+    timezoneId: 'Europe/Oslo',
+    actionTimeout: 15_000,
+    screenshot: 'only-on-failure',
+  },
+});

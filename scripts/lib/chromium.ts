@@ -1,0 +1,34 @@
+import { execSync } from 'node:child_process';
+import fs from 'node:fs';
+import path from 'node:path';
+
+import { chromium } from '@playwright/test';
+
+function findChromium() {
+  const onPath = ['chromium', 'chromium-browser', 'google-chrome'].flatMap((name) =>
+    (process.env.PATH ?? '').split(path.delimiter).map((folder) => path.join(folder, name)),
+  );
+  return [
+    process.env.CHROMIUM,
+    ...onPath,
+    '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+    chromium.executablePath(),
+  ].find((file) => file && fs.existsSync(file));
+}
+
+export function installChromiumIfMissing() {
+  if (findChromium()) return;
+  console.log('Installing Chromium ...');
+  const rootOnDebian = process.getuid?.() === 0 && fs.existsSync('/etc/debian_version');
+  execSync(
+    rootOnDebian
+      ? 'apt-get update -qq && apt-get install -y -qq chromium fonts-noto-color-emoji'
+      : 'npx playwright install chromium',
+    { stdio: 'inherit', env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } },
+  );
+}
+
+export const launchOptions = () => ({
+  executablePath: findChromium(),
+  args: ['--disable-gpu', '--disable-quic'],
+});

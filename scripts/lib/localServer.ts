@@ -1,0 +1,28 @@
+import { isListening } from './ports';
+import { type Environment, startNode, untilListening } from './processes';
+
+export function portsOf(env: Environment) {
+  return { TUVO_PORT: Number(env.TUVO_PORT ?? 3000), WEB_PORT: Number(env.WEB_PORT ?? 8081) };
+}
+
+export async function requireFreePorts(env: Environment) {
+  for (const [setting, port] of Object.entries(portsOf(env))) {
+    if (await isListening(port)) {
+      throw new Error(
+        `Port ${port} is busy. End the program that uses it, or set ${setting} to another port.`,
+      );
+    }
+  }
+}
+
+/** Starts the Tuvo server in demo mode and waits until it answers. */
+export async function startLocalServer(env: Environment) {
+  const { TUVO_PORT, WEB_PORT } = portsOf(env);
+  const server = startNode(
+    ['--require', 'tsx/cjs', 'server/main.ts'],
+    { TUVO_DEMO: '1', TUVO_WEBAPP: `http://localhost:${WEB_PORT}`, ...env },
+    ['ignore', 'ignore', 'inherit'],
+  );
+  await untilListening(server, TUVO_PORT, 'The server');
+  return server;
+}

@@ -1,0 +1,35 @@
+import { once } from 'node:events';
+import fs from 'node:fs';
+import { createServer } from 'node:http';
+import path from 'node:path';
+
+import sirv from 'sirv';
+
+import { readSettings } from '@/core/base/settings';
+
+import { portsOf } from './localServer';
+import type { Environment } from './processes';
+
+/** Serves a web build: its files, and for every other path its one page with the settings. */
+export async function serveWeb(folder: string, env: Environment) {
+  const settings = JSON.stringify(readSettings(env)).replaceAll('<', '\\u003c');
+  const page = fs
+    .readFileSync(path.join(folder, 'index.html'), 'utf8')
+    .replace('</head>', () => `<script>TUVO_SETTINGS = ${settings}</script></head>`);
+  const files = sirv(folder, { extensions: [], immutable: true, maxAge: 365 * 24 * 60 * 60 });
+
+  const server = createServer((request, response) => {
+    const sendPage = () =>
+      void response
+        .writeHead(200, { 'Content-Type': 'text/html; charset=utf-8', 'Cache-Control': 'no-cache' })
+        .end(page);
+    if (request.url?.startsWith('/index.html')) sendPage();
+    else files(request, response, sendPage);
+  });
+  await once(server.listen(portsOf(env).WEB_PORT, env.TUVO_HOST ?? '127.0.0.1'), 'listening');
+
+  return function close() {
+    server.close();
+    server.closeAllConnections();
+  };
+}

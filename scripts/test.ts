@@ -1,0 +1,47 @@
+import { installChromiumIfMissing } from './lib/chromium';
+import { run } from './lib/processes';
+
+interface Check {
+  command: string;
+  /** Print what it said even when it passes. */
+  loud?: boolean;
+}
+
+/** The checks of one round run side by side. Tests get the machine for themselves. */
+const rounds: Record<string, Check>[] = [
+  {
+    format: { command: 'prettier --check --log-level warn .' },
+    lint: { command: 'eslint --max-warnings 0 .' },
+    imports: { command: 'depcruise app protocol server' },
+    unused: { command: 'knip' },
+    types: { command: 'tsc --noEmit' },
+    phones: { command: 'expo export --platform android --platform ios --output-dir dist/phones' },
+  },
+  { unit: { command: 'jest', loud: true } },
+  { journeys: { command: 'playwright test', loud: true } },
+];
+
+async function passes([name, { command, loud }]: [string, Check]) {
+  const start = Date.now();
+  const { ok, output } = await run(command);
+  if (loud || !ok) console.log(output);
+  console.log(`${ok ? '✓' : '✗'} ${name} (${Math.round((Date.now() - start) / 1000)} s)`);
+  return ok;
+}
+
+/** Runs all checks, or the named ones: `npm test -- types unit`. */
+export async function main(names: string[]) {
+  const known = rounds.flatMap(Object.keys);
+  if (names.some((name) => !known.includes(name))) {
+    throw new Error(`The checks are: ${known.join(', ')}.`);
+  }
+  const wanted = (name: string) => names.length === 0 || names.includes(name);
+  if (wanted('journeys')) installChromiumIfMissing();
+
+  const results: boolean[] = [];
+  for (const round of rounds) {
+    const checks = Object.entries(round).filter(([name]) => wanted(name));
+    results.push(...(await Promise.all(checks.map(passes))));
+  }
+  if (results.includes(false)) throw new Error('Not all checks passed.');
+}
