@@ -1,0 +1,121 @@
+import { z } from 'zod';
+import {
+  Email,
+  Id,
+  Named,
+  paged,
+  Paging,
+  Person,
+  Phone,
+  ShortUnit,
+  Titled,
+  UploadedImage,
+  verificationMarks,
+} from './common';
+import { method, publication } from './define';
+import { GroupRole, UnitGroupRow } from './groups';
+import { RequestRow } from './requests';
+
+export const CustomFieldName = z.enum([
+  'EmployeeId',
+  'CustomField1',
+  'CustomField2',
+  'CustomField3',
+]);
+export type CustomFieldName = z.infer<typeof CustomFieldName>;
+
+export const CustomFieldConfig = z.object({
+  field: CustomFieldName,
+  displayName: z.string().optional(),
+  description: z.string().optional(),
+  enabled: z.boolean(),
+});
+export type CustomFieldConfig = z.infer<typeof CustomFieldConfig>;
+
+const Tags = z.object({ items: z.array(z.object({ _id: Id, label: z.string() })) });
+const text = z.string().optional();
+
+/** A person as one viewer sees them, perhaps within a group, a unit or both. */
+export const MemberProfileRecord = Person.extend({
+  /** The only signal on which the page takes a document over. */
+  updatedAt: z.date(),
+  phone: Phone.nullable(),
+  emails: z.array(Email).nullable(),
+  joinedAt: z.date(),
+  /** "now", "5 min ago", "yesterday" */
+  lastSeen: z.string().nullable(),
+  ...verificationMarks,
+  userData: z.object({ bio: z.string().nullable() }),
+
+  // Only when a group was asked for
+  groupDetails: Titled.extend({ joinedAt: z.date() }).nullish(),
+  groupUserTeams: z
+    .array(
+      ShortUnit.extend({
+        role: GroupRole,
+        canRequest: z.boolean(),
+        canContribute: z.boolean(),
+        canViewDetails: z.boolean(),
+        canCreateInternalNote: z.boolean(),
+        /** For the unit's admins only: even an empty one counts as the right to administer. */
+        teamUserTags: Tags.optional(),
+      }),
+    )
+    .optional(),
+  groupUserRequests: z.object({ items: z.array(RequestRow), hasMore: z.boolean() }).nullish(),
+
+  // Only when a unit was asked for that the viewer administers
+  teamDetails: ShortUnit.extend({ joinedAt: z.date().optional() }).nullish(),
+  teamUserTags: Tags.nullish(),
+  teamUserGroups: z.array(UnitGroupRow).optional(),
+  customFields: z
+    .array(
+      z.object({
+        _id: Id,
+        EmployeeId: text,
+        CustomField1: text,
+        CustomField2: text,
+        CustomField3: text,
+      }),
+    )
+    .optional(),
+  customFieldConfigs: z.array(CustomFieldConfig).optional(),
+});
+export type MemberProfileRecord = z.infer<typeof MemberProfileRecord>;
+
+/** What the admins of a unit have noted about a person. */
+export const NoteRecord = z.object({
+  _id: Id,
+  author: Person,
+  message: z.string(),
+  updatedAt: z.date(),
+  team: Named,
+  userId: Id.nullable(),
+  canEdit: z.boolean(),
+});
+export type NoteRecord = z.infer<typeof NoteRecord>;
+
+export const NotificationRecord = z.object({
+  _id: Id,
+  createdAt: z.date(),
+  status: z.enum(['NEW', 'READ']),
+  readAt: z.date().optional(),
+  title: z.object({ body: z.string() }).optional(),
+  body: z.object({ body: z.string() }),
+  /** The person who speaks; with `teamObj` the unit's picture. */
+  avatar: z.union([Person, UploadedImage]).nullable(),
+  teamObj: ShortUnit.optional(),
+  payload: z.object({ href: z.string() }),
+});
+export type NotificationRecord = z.infer<typeof NotificationRecord>;
+
+export const profileMethods = {
+  'v2:users.listBlocked': method([Paging], paged(Person.extend({ phone: Phone.nullish() }))),
+};
+
+export const profilePublications = {
+  'v2:users.single': publication(
+    [z.object({ userId: Id, groupId: Id.nullish(), teamId: Id.nullish() })],
+    'userContextualProfile',
+  ),
+};

@@ -1,0 +1,86 @@
+import { z } from 'zod';
+import { Id, Named, Person, Phone, ShortUnit, TempPerson, Titled, UploadedImage } from './common';
+import { publication } from './define';
+import { GroupRole } from './groups';
+
+export const OrganisationDetails = Named.extend({
+  featureEventsEnabled: z.boolean(),
+  featureRequestsEnabled: z.boolean(),
+});
+export type OrganisationDetails = z.infer<typeof OrganisationDetails>;
+
+export const UnitRow = ShortUnit.extend({ facesCount: z.int() });
+export type UnitRow = z.infer<typeof UnitRow>;
+
+export const UnitRecord = UnitRow.extend({
+  description: z.string(),
+  coverImage: UploadedImage.nullable(),
+  accounts: z.array(Named),
+  /** The membership terms as light HTML; "" when there are none. */
+  customAgreement: z.string(),
+  customAgreementRequired: z.boolean(),
+  canEdit: z.boolean(),
+  showInviteMoreAdmins: z.boolean(),
+});
+export type UnitRecord = z.infer<typeof UnitRecord>;
+
+export const UnitWithNewTerms = Named.extend({ customAgreementVersion: z.string() });
+export type UnitWithNewTerms = z.infer<typeof UnitWithNewTerms>;
+
+export const UnitMemberRecord = Person.extend({
+  isAdmin: z.boolean(),
+  role: GroupRole,
+  groupsCount: z.int(),
+  phone: Phone.optional(),
+  units: z.array(ShortUnit),
+  canBePromoted: z.boolean(),
+  canBeDemoted: z.boolean(),
+  tuvoUserId: Id,
+});
+export type UnitMemberRecord = z.infer<typeof UnitMemberRecord>;
+
+/** An open invitation in a unit's list; `_id` is the invitation's. */
+export const UnitInviteRow = z.object({
+  _id: Id,
+  isInviteToJoin: z.literal(true),
+  isTeamsInvite: z.boolean().optional(),
+  isInvite: z.boolean().optional(),
+  asAdmin: z.boolean().optional(),
+  role: GroupRole,
+  user: Person.optional(),
+  tempUser: TempPerson.optional(),
+  isTempUser: z.boolean().optional(),
+  phone: Phone.optional(),
+  invitedBy: Person.optional(),
+  group: Titled.optional(),
+});
+export type UnitInviteRow = z.infer<typeof UnitInviteRow>;
+
+/** An invitation to administer a unit. */
+export const UnitInviteRecord = z.object({
+  _id: Id,
+  team: ShortUnit.extend({
+    coverImage: UploadedImage.nullable(),
+    customAgreementRequired: z.boolean(),
+  }),
+  accounts: z.array(Named),
+  isInviteToJoin: z.literal(true),
+  invitedBy: Person,
+  message: z.string(),
+  createdAt: z.date(),
+  user: Person.optional(),
+  tempUser: TempPerson.optional(),
+});
+export type UnitInviteRecord = z.infer<typeof UnitInviteRecord>;
+
+export const TagRecord = z.object({ _id: Id, label: z.string(), facesCount: z.int(), team: Named });
+export type TagRecord = z.infer<typeof TagRecord>;
+
+export const TagMemberRow = Person.extend({ teams: z.array(ShortUnit) });
+export type TagMemberRow = z.infer<typeof TagMemberRow>;
+
+export const unitMethods = {};
+
+export const unitPublications = {
+  'v2:teams.single': publication([z.object({ teamId: Id })], 'teams'),
+};

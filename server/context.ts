@@ -1,0 +1,115 @@
+// What features are written against.
+import type {
+  BadgeName,
+  BadgeValues,
+  MethodName,
+  MethodResult,
+  Methods,
+  PublicationDocument,
+  PublicationName,
+  Publications,
+  RestCalls,
+  RestName,
+  RestResult,
+} from '@protocol';
+import type { z } from 'zod';
+import type { Route } from './http/routes';
+import type { Outbox } from './outside/outbox';
+import type { Settings } from './settings';
+import type { Store, StoredUser } from './store';
+
+export interface Context {
+  db: Store;
+  settings: Settings;
+  outbox: Outbox;
+  features: readonly Feature[];
+  /** One moment for the whole call. Nothing else asks for the time. */
+  now: Date;
+}
+
+export interface VisitorContext extends Context {
+  /** As the call found them. */
+  user: StoredUser | undefined;
+}
+
+export interface UserContext extends Context {
+  user: StoredUser;
+}
+
+/** The connection that a method came in on. */
+export interface Caller {
+  /** The id of its stored login. */
+  loginId: string | undefined;
+  /** Once the call has succeeded, the connection belongs to this login, or to none. */
+  switchLogin(loginId: string | undefined): void;
+}
+
+export interface PublicationContext extends UserContext {
+  /** Adds an `updatedAt` that is new at each subscription and then moves only with the content. */
+  withUpdatedAt<Content extends object>(content: Content): Content & { updatedAt: Date };
+}
+
+type ContextFor<Entry> = Entry extends { access: 'user' } ? UserContext : VisitorContext;
+
+/**
+ * Work runs as one transaction, and so cannot wait. Work that has to wait for something outside is
+ * async, writes nothing, and answers with the function that finishes it in a transaction.
+ */
+export type Outcome<Result, Given = Context> = Result | Promise<(context: Given) => Result>;
+
+type MethodContext<Name extends MethodName> = ContextFor<Methods[Name]> & { caller: Caller };
+
+export type MethodHandlers = {
+  [Name in MethodName]?: (
+    context: MethodContext<Name>,
+    ...args: z.output<Methods[Name]['args']>
+  ) => Outcome<MethodResult<Name>, MethodContext<Name>>;
+};
+
+/** Each gives the document for one viewer, or throws; it runs again when what it read changes. */
+export type PublicationHandlers = {
+  [Name in PublicationName]?: (
+    context: PublicationContext,
+    ...args: z.output<Publications[Name]['args']>
+  ) => PublicationDocument<Name>;
+};
+
+export type RestHandlers = {
+  [Name in RestName]?: (
+    context: ContextFor<RestCalls[Name]>,
+    input: z.output<RestCalls[Name]['input']>,
+  ) => RestResult<Name>;
+};
+
+/** What one feature tells the others, inside the transaction in which it happens. */
+interface Happenings {
+  /** What was waiting for the temporary user now belongs to the account. */
+  numberClaimed: { tempUserId: string; userId: string };
+  enteredUnit: { teamId: string; userId: string };
+  /** `teamId` is null for an owner. */
+  enteredGroup: { groupId: string; userId: string; teamId: string | null };
+}
+
+export interface Feature {
+  methods?: MethodHandlers;
+  publications?: PublicationHandlers;
+  rest?: RestHandlers;
+  /** HTTP that is not JSON by the contract: pages, pictures, redirects. */
+  routes?: Route[];
+  badges?: { [Name in BadgeName]?: (context: UserContext) => BadgeValues[Name] };
+  on?: { [Name in keyof Happenings]?: (context: Context, what: Happenings[Name]) => void };
+}
+
+export function announce<Name extends keyof Happenings>(
+  context: Context,
+  name: Name,
+  what: Happenings[Name],
+) {
+  for (const feature of context.features) feature.on?.[name]?.(context, what);
+}
+
+/** Compare with the time through this, and a publication runs again when the answer changes. */
+export function hasPassed({ db, now }: Context, date: Date) {
+  if (date > now) db.rerunAt(date);
+  return date <= now;
+}

@@ -1,0 +1,129 @@
+import { type ClientMessage, methods, publications, type ServerError } from '@protocol';
+import { PROTOCOL_VERSION } from '@protocol/constants';
+import type { Caller, VisitorContext } from '../context';
+import { type Backend, checkedArgs, handlersOf, transact } from '../handlers';
+import { noLogin, notFound, toServerError } from '../lib/errors';
+import { randomId } from '../lib/secrets';
+import { decode } from '../lib/values';
+import type { Line, Listener } from './line';
+import { createSubscriptions } from './subscriptions';
+
+type Message<Kind> = Extract<ClientMessage, { msg: Kind }>;
+
+/** Gives nothing for a frame that is not a message of ours. */
+function readMessage(frame: string): ClientMessage | undefined {
+  try {
+    const { msg, id, method, name, version, params = [] } = decode(frame);
+    if (msg === 'connect') return { msg, version: String(version), support: [] };
+    if (msg === 'ping' || msg === 'pong') return typeof id === 'string' ? { msg, id } : { msg };
+    if (typeof id !== 'string' || !Array.isArray(params)) return undefined;
+    if (msg === 'method' && typeof method === 'string') return { msg, id, method, params };
+    if (msg === 'sub' && typeof name === 'string') return { msg, id, name, params };
+    return msg === 'unsub' ? { msg, id } : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Gives the function that serves one connection: its handshake, login, calls and subscriptions. */
+export function createSessions(backend: Backend) {
+  const { db, features } = backend.context();
+  const methodHandlers = handlersOf(methods, features, 'methods');
+  const publicationHandlers = handlersOf(publications, features, 'publications');
+
+  return function openSession(line: Line): Listener {
+    let state: 'new' | 'connected' | 'closed' = 'new';
+
+    const caller: Caller = {
+      loginId: undefined,
+      switchLogin: (loginId) =>
+        db.afterCommit(() => {
+          caller.loginId = loginId;
+          if (state === 'connected') subscriptions.restartAll();
+        }),
+    };
+
+    function viewer(): VisitorContext {
+      const context = backend.context();
+      return Object.assign(context, { user: backend.userOfLogin(context, caller.loginId) });
+    }
+
+    const subscriptions = createSubscriptions(backend, line, viewer);
+
+    function connect({ version }: Message<'connect'>) {
+      if (version === PROTOCOL_VERSION) {
+        state = 'connected';
+        return line.send({ msg: 'connected', session: randomId() });
+      }
+      line.send({ msg: 'failed', version: PROTOCOL_VERSION });
+      line.close();
+    }
+
+    function runMethod({ method, params }: Message<'method'>) {
+      const entry = methodHandlers.get(method);
+      if (!entry) throw notFound('Method not found');
+      return transact(
+        () => {
+          const context = Object.assign(viewer(), { caller });
+          if (entry.access === 'user' && !context.user) throw noLogin();
+          return context;
+        },
+        (context) => entry.handle(context, ...checkedArgs(entry.args, params)),
+      );
+    }
+
+    function answer({ id }: Message<'method'>, result: unknown, error?: ServerError) {
+      line.send({ msg: 'result', id, result, error });
+      line.send({ msg: 'updated', methods: [id] });
+    }
+
+    const fail = (message: Message<'method'>, failure: unknown) =>
+      answer(message, undefined, toServerError(failure, message.method));
+
+    function call(message: Message<'method'>) {
+      try {
+        const outcome = runMethod(message);
+        if (!(outcome instanceof Promise)) return answer(message, outcome);
+        return outcome
+          .then((result) => answer(message, result))
+          .catch((failure) => fail(message, failure));
+      } catch (failure) {
+        return fail(message, failure);
+      }
+    }
+
+    function subscribe({ id, name, params }: Message<'sub'>) {
+      try {
+        const entry = publicationHandlers.get(name);
+        if (!entry) throw notFound('Publication not found');
+        const args = checkedArgs(entry.args, params);
+        subscriptions.start(id, name, (context) => ({
+          [entry.collection]: [entry.handle(context, ...args) as { _id: string }],
+        }));
+      } catch (failure) {
+        subscriptions.refuse(id, name, failure);
+      }
+    }
+
+    const complain = (reason: string) => line.send({ msg: 'error', reason });
+
+    return {
+      onFrame(frame) {
+        const message = readMessage(frame);
+        if (!message) return complain('Bad request');
+        if (message.msg === 'ping') return line.send({ msg: 'pong', id: message.id });
+        if (message.msg === 'pong') return;
+        if (message.msg === 'connect') {
+          return state === 'new' ? connect(message) : complain('Already connected');
+        }
+        if (state !== 'connected') return complain('Must connect first');
+        if (message.msg === 'method') return call(message);
+        return message.msg === 'sub' ? subscribe(message) : subscriptions.unsubscribe(message.id);
+      },
+      onClose() {
+        state = 'closed';
+        subscriptions.stopAll();
+      },
+    };
+  };
+}

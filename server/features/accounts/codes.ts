@@ -1,0 +1,75 @@
+import { randomInt } from 'node:crypto';
+import { ErrorCode } from '@protocol/constants';
+import type { Context } from '../../context';
+import { later, MINUTE } from '../../lib/clock';
+import { Refusal } from '../../lib/errors';
+import { readLocale, type Translated } from '../../lib/language';
+import { hashOf } from '../../lib/secrets';
+import { send } from '../../outside/outbox';
+import type { CodePurpose } from '../../store';
+
+const LIMIT_WINDOW = 10 * MINUTE;
+
+const codeText: Translated<(code: string) => string> = {
+  en: (code) => `Your Tuvo code is ${code}`,
+  nb: (code) => `Tuvo-koden din er ${code}`,
+  sv: (code) => `Din Tuvo-kod är ${code}`,
+  da: (code) => `Din Tuvo-kode er ${code}`,
+  de: (code) => `Dein Tuvo-Code ist ${code}`,
+};
+
+/** A number has one current code for each purpose. */
+function currentCode({ db, now }: Context, purpose: CodePurpose, phone: string) {
+  const _id = `${purpose} ${phone}`;
+  const stored = db.codes.get(_id);
+  if (stored?.lockedUntil && stored.lockedUntil > now) {
+    const details = Math.ceil((stored.lockedUntil.getTime() - now.getTime()) / MINUTE);
+    throw new Refusal(ErrorCode.LOCKED, 'Too many wrong codes', { details });
+  }
+  return { _id, stored };
+}
+
+export function sendCode(
+  context: Context,
+  purpose: CodePurpose,
+  phone: string,
+  language: string | null | undefined,
+) {
+  const { db, now, settings } = context;
+  const { _id, stored } = currentCode(context, purpose, phone);
+  const recent = stored?.sentAt.filter((at) => later(at, LIMIT_WINDOW) > now) ?? [];
+  if (recent.length >= settings.codes.limit) {
+    throw new Refusal(ErrorCode.TOO_MANY_CODES, 'Too many codes asked for');
+  }
+  const code = String(randomInt(10_000)).padStart(4, '0');
+  db.codes.put({
+    _id,
+    hash: hashOf(_id + code),
+    expiresAt: later(now, settings.codes.minutes * MINUTE),
+    sentAt: [...recent, now],
+    // Asking again must not buy more guesses.
+    wrongTries: stored?.hash && stored.expiresAt > now ? stored.wrongTries : 0,
+    lockedUntil: null,
+  });
+  send(context, 'sms', { phone, code, text: codeText[readLocale(language)](code) });
+}
+
+/** Throws unless this is the number's current code, which is void afterwards. */
+export function redeemCode(context: Context, purpose: CodePurpose, phone: string, code: string) {
+  const { db, now, settings } = context;
+  const { _id, stored } = currentCode(context, purpose, phone);
+  const wrongCode = () => new Refusal(ErrorCode.WRONG_CODE, 'Wrong code');
+  if (!stored?.hash) throw wrongCode();
+  if (stored.expiresAt <= now) throw new Refusal(ErrorCode.CODE_EXPIRED, 'The code has expired');
+  if (stored.hash === hashOf(_id + code)) {
+    db.codes.update(_id, { hash: null });
+    return;
+  }
+
+  const wrongTries = stored.wrongTries + 1;
+  const lock = { hash: null, lockedUntil: later(now, settings.codes.minutes * MINUTE) };
+  db.afterRollback(() =>
+    db.codes.update(_id, wrongTries < settings.codes.tries ? { wrongTries } : lock),
+  );
+  throw wrongCode();
+}

@@ -1,0 +1,54 @@
+import type { Context, MethodHandlers } from '../../context';
+import { conflict, notAllowed } from '../../lib/errors';
+import { readLocale } from '../../lib/language';
+import { requirePhone } from '../../lib/phone';
+import { requireOwnPicture } from '../../lib/pictures';
+import { hashOf, randomToken } from '../../lib/secrets';
+import { redeemCode } from './codes';
+import { createAccount, isEmail, requireFreeEmail, tempUserFor } from './people';
+import { logIn } from './tokens';
+
+/** The temporary user whose secret this is. */
+export function requireRegistration({ db }: Context, userId: string, token: string) {
+  const tempUser = db.tempUsers.get(userId);
+  if (tempUser?.tokenHash !== hashOf(token)) throw notAllowed('No such registration');
+  return tempUser;
+}
+
+export const registrationMethods: MethodHandlers = {
+  verifyPhoneNewUser(context, typed, code) {
+    const phone = requirePhone(typed, context.user?.phone);
+    if (context.db.users.has({ phone })) throw conflict('The number has an account');
+    redeemCode(context, 'login', phone, code);
+    const token = randomToken();
+    const userId = tempUserFor(context, phone)._id;
+    context.db.tempUsers.update(userId, { tokenHash: hashOf(token) });
+    return { userId, token };
+  },
+
+  'tempUser.update'(context, userId, token, { email, locale, agreed, ...fields }) {
+    const { db, now, settings } = context;
+    requireRegistration(context, userId, token);
+    requireOwnPicture(settings, fields.avatar);
+    db.tempUsers.update(userId, {
+      ...fields,
+      email: email === undefined ? undefined : requireFreeEmail(db, email, userId),
+      locale: locale === undefined ? undefined : readLocale(locale),
+      agreedToTermsAt: agreed ? now : undefined,
+    });
+    return true;
+  },
+
+  validateEmail: (_context, address) => ({ isValid: isEmail(address) }),
+
+  loginNewUserWithToken(context, userId, token) {
+    // The account keeps the temporary user's id, so a double tap finds the work done.
+    if (context.user?._id === userId) return logIn(context, userId);
+    const { tokenHash, createdAt, ...answers } = requireRegistration(context, userId, token);
+    if (!answers.agreedToTermsAt) throw notAllowed('The terms were not agreed to');
+    // Somebody else may have taken the address since it was typed.
+    requireFreeEmail(context.db, answers.email ?? '', userId);
+    createAccount(context, answers);
+    return logIn(context, userId);
+  },
+};

@@ -1,0 +1,2 @@
+export { addCollaboration, addOwner, createGroup, enterGroup } from './membership';
+export { groupIdsOf, rightsIn } from './rights';

@@ -1,0 +1,1 @@
+export { createUnit, enterUnit, organisationsOf, shortUnit } from './membership';

@@ -1,0 +1,54 @@
+import type { ShortUnit } from '@protocol';
+import { announce, type Context } from '../../context';
+import type { Store, StoredUnit } from '../../store';
+
+export const shortUnit = ({ _id, name, avatar }: StoredUnit): ShortUnit => ({ _id, name, avatar });
+
+/** Where a person may found units and groups. Plain members of a unit get none through it. */
+export function organisationsOf(db: Store, userId: string) {
+  const listed = db.organisations.find({ userIds: userId }).map(({ _id }) => _id);
+  const administered = db.unitMemberships
+    .find({ userId, isAdmin: true })
+    .flatMap(({ teamId }) => db.units.require(teamId).accountIds);
+  return [...new Set([...listed, ...administered])];
+}
+
+export function createUnit(
+  { db, now }: Context,
+  fields: Pick<StoredUnit, 'name' | 'accountIds'> & Partial<StoredUnit>,
+) {
+  return db.units.insert({
+    createdAt: now,
+    description: '',
+    avatar: null,
+    coverImage: null,
+    terms: null,
+    hideMembersList: false,
+    customFieldConfigs: [],
+    ...fields,
+  });
+}
+
+/** Who is in the unit already stays what they are, and gains what the options give. */
+export function enterUnit(
+  context: Context,
+  { teamId, userId }: { teamId: string; userId: string },
+  { asAdmin = false, acceptsTerms = false } = {},
+) {
+  const { db, now } = context;
+  const version = acceptsTerms ? db.units.require(teamId).terms?.version : undefined;
+  const known = db.unitMemberships.findOne({ teamId, userId });
+  if (known) {
+    const isAdmin = known.isAdmin || asAdmin;
+    db.unitMemberships.update(known._id, { isAdmin, acceptedAgreementVersion: version });
+    return;
+  }
+  db.unitMemberships.insert({
+    teamId,
+    userId,
+    isAdmin: asAdmin,
+    joinedAt: now,
+    acceptedAgreementVersion: version ?? null,
+  });
+  announce(context, 'enteredUnit', { teamId, userId });
+}

@@ -1,0 +1,104 @@
+import type { IncomingMessage } from 'node:http';
+import busboy from 'busboy';
+import sharp from 'sharp';
+import type { Context } from '../../context';
+import { json, type Route } from '../../http/routes';
+import { HOUR } from '../../lib/clock';
+import { invalid, Refusal } from '../../lib/errors';
+import { pictureAddress, uploadSignature } from '../../lib/pictures';
+import { hashOf, randomId } from '../../lib/secrets';
+import { originalFile, writeWhole } from './files';
+
+const MOST_BYTES = 20 * 1024 * 1024;
+const MOST_PIXELS = 120_000_000;
+/** Not SVG: that is a program for a drawing, and may take any time to run. */
+const FORMATS = ['jpeg', 'png', 'webp', 'gif', 'heif', 'tiff'];
+
+interface Form {
+  fields: Map<string, string>;
+  file: Buffer;
+  isTooLarge: boolean;
+}
+
+const readForm = (incoming: IncomingMessage) =>
+  new Promise<Form>((resolve, reject) => {
+    const limits = { files: 1, fields: 20, fieldSize: 1000, fileSize: MOST_BYTES };
+    const fields = new Map<string, string>();
+    const chunks: Buffer[] = [];
+    let isTooLarge = false;
+    const parser = busboy({ headers: incoming.headers, limits })
+      .on('field', (name, value) => fields.set(name, value))
+      .on('file', (_name, stream) =>
+        stream
+          .on('data', (chunk) => chunks.push(chunk))
+          .on('limit', () => (isTooLarge = true))
+          .on('error', reject),
+      )
+      .on('error', reject)
+      .on('close', () => resolve({ fields, file: Buffer.concat(chunks), isTooLarge }));
+    incoming.on('error', reject).pipe(parser);
+  }).catch(() => {
+    throw invalid('The form cannot be read');
+  });
+
+function requireSignature({ settings, now }: Context, cloud: string | undefined, { fields }: Form) {
+  const timestamp = Number(fields.get('timestamp'));
+  if (cloud !== settings.images.cloud || fields.get('api_key') !== settings.images.key) {
+    throw new Refusal(401, 'Unknown API key');
+  }
+  // Compared as hashes, so that the time it takes tells nothing.
+  if (hashOf(fields.get('signature') ?? '') !== hashOf(uploadSignature(settings, timestamp))) {
+    throw new Refusal(401, 'Invalid signature');
+  }
+  if (!(now.getTime() - timestamp * 1000 <= HOUR)) throw invalid('The signature is too old');
+}
+
+/** Upright, and without the camera's notes, which tell where the picture was taken. */
+async function cleaned(file: Buffer) {
+  const picture = sharp(file, { autoOrient: true, limitInputPixels: MOST_PIXELS, failOn: 'error' });
+  const { format, hasAlpha } = await picture.metadata();
+  if (!FORMATS.includes(format)) throw new Error(`${format} is not taken`);
+  const encoded = hasAlpha ? picture.png() : picture.jpeg({ quality: 90 });
+  return encoded.toBuffer({ resolveWithObject: true });
+}
+
+async function store({ settings, now }: Context, { file, isTooLarge }: Form) {
+  if (isTooLarge) throw invalid('The file is larger than 20 MB');
+  const { data, info } = await cleaned(file).catch(() => {
+    throw invalid('The file is not a picture');
+  });
+  const name = randomId(20);
+  await writeWhole(originalFile(settings, name), data);
+
+  const version = Math.floor(now.getTime() / 1000);
+  const url = pictureAddress(settings, version, name);
+  return {
+    public_id: `tuvo/${name}`,
+    version,
+    format: info.format === 'png' ? 'png' : 'jpg',
+    width: info.width,
+    height: info.height,
+    bytes: info.size,
+    created_at: now,
+    resource_type: 'image',
+    type: 'upload',
+    url,
+    secure_url: url,
+  };
+}
+
+export const uploadRoute: Route = {
+  method: 'POST',
+  path: '/v1_1/:cloud/image/upload',
+  origins: 'any',
+  async handle(context, { incoming, params }) {
+    try {
+      const form = await readForm(incoming);
+      requireSignature(context, params.cloud, form);
+      return json(await store(context, form));
+    } catch (failure) {
+      if (!(failure instanceof Refusal)) throw failure;
+      return json({ error: { message: failure.message } }, Number(failure.code));
+    }
+  },
+};

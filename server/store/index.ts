@@ -1,0 +1,2 @@
+export { openStore, type Store } from './openStore';
+export type * from './records';

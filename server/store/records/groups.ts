@@ -1,0 +1,104 @@
+import type {
+  ExpiryDuration,
+  GroupAccess,
+  GroupFeature,
+  GroupRole,
+  ImageRef,
+  InviteStatus,
+  MongoLocation,
+  RequestOptions,
+  UploadedImage,
+  Verification,
+} from '@protocol';
+
+export interface WelcomePost {
+  message: string;
+  authorId: string;
+  enabled: boolean;
+}
+
+export interface StoredGroup {
+  _id: string;
+  accountId: string;
+  createdAt: Date;
+  createdBy: string;
+  title: string;
+  description: string | null;
+  coverImage: UploadedImage | null;
+  location: MongoLocation | null;
+  contactId: string | null;
+  isPrivate: boolean;
+  enabledFeatures: GroupFeature[];
+  placeholderText: string | null;
+  expiryDuration: ExpiryDuration;
+  trackRequestDuration: boolean;
+  allowSelfRegistration: boolean;
+  requestOptions: RequestOptions;
+  permissionsLabel: string | null;
+  welcomePost: WelcomePost | null;
+  removed: boolean;
+}
+
+/** One unit in one group. */
+export interface StoredCollaboration {
+  _id: string;
+  groupId: string;
+  teamId: string;
+  addedAt: Date;
+  contactId: string | null;
+  canRequest: boolean;
+  canContribute: boolean;
+  canCreateEvents: boolean;
+  canCreateNotices: boolean;
+  canRequestAsTeamProfile: boolean;
+  idVerifications: Verification[];
+  requestDelay: number;
+  description: string;
+  access: GroupAccess;
+  showMembers: boolean;
+  welcomePost: WelcomePost | null;
+}
+
+/** One for each unit through which a person is in a group. */
+export interface StoredGroupMembership {
+  _id: string;
+  groupId: string;
+  userId: string;
+  teamId: string;
+  joinedAt: Date;
+}
+
+export interface StoredGroupOwner {
+  _id: string;
+  groupId: string;
+  userId: string;
+  joinedAt: Date;
+}
+
+/** Everything that leads into a group or a unit. */
+export interface StoredInvite {
+  _id: string;
+  kind: 'toGroup' | 'toAdministerUnit' | 'addedToGroup' | 'unitAdded' | 'requestToJoin' | 'link';
+  status: InviteStatus;
+  role: GroupRole;
+  groupId: string | null;
+  teamId: string | null;
+  /** The groups that come with the administration of a unit. */
+  groupIds: string[];
+  /** Whom it is for, or who asks: a user or a temporary user. A link has neither. */
+  userId: string | null;
+  tempUserId: string | null;
+  invitedBy: string;
+  message: string;
+  createdAt: Date;
+  authorizedAt: Date | null;
+  authorizedBy: string | null;
+  /** The id of its short link. */
+  shortCode: string | null;
+  link: {
+    title: string;
+    requiresApproval: boolean;
+    hideInviteeMessage: boolean;
+    imageRef: ImageRef;
+  } | null;
+}

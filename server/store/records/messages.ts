@@ -1,0 +1,52 @@
+import type { UploadedImage } from '@protocol';
+
+/** A conversation. */
+export interface StoredThread {
+  _id: string;
+  createdAt: Date;
+  /** Grows with every change that its people can see, never with reading. */
+  updatedAt: Date;
+  lastMessageId: string | null;
+  isGroupChat: boolean;
+  subject: string;
+  /** The help request that it is about. */
+  requestId: string | null;
+}
+
+/** One person in one conversation; the row stays when they leave. */
+export interface StoredParticipant {
+  _id: string;
+  threadId: string;
+  userId: string;
+  addedAt: Date;
+  addedBy: string;
+  hasLeft: boolean;
+  isModerator: boolean;
+  lastReadAt: Date | null;
+  unread: boolean;
+  archived: boolean;
+}
+
+/** What a message says; its tree is composed for each reader. */
+export type MessageContent =
+  | { kind: 'text'; text: string }
+  | { kind: 'picture'; image: UploadedImage }
+  | { kind: 'request'; requestId: string }
+  | { kind: 'ask' | 'agreed' | 'undone' | 'timePrompt'; offerId: string }
+  | { kind: 'timeUpdate'; offerId: string; userId: string; duration: number | null }
+  | { kind: 'renamed'; userId: string; subject: string }
+  | {
+      kind: 'created' | 'added' | 'removed' | 'left' | 'promoted' | 'demoted';
+      userId: string;
+      otherUserIds: string[];
+    };
+
+export interface StoredMessage {
+  _id: string;
+  threadId: string;
+  /** Differs between any two messages of a conversation. */
+  createdAt: Date;
+  /** A user's id, or "SYSTEM". */
+  from: string;
+  content: MessageContent;
+}

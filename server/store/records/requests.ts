@@ -1,0 +1,80 @@
+import type { OfferState, RequestState } from '@protocol';
+
+/** What all occurrences of a series have in common. */
+export interface RequestContent {
+  groupId: string;
+  createdBy: string;
+  authorTeamId: string | null;
+  /** Published under the unit's shared profile. */
+  asTeamProfile: boolean;
+  title: string;
+  description: string;
+  timezone: string;
+  /** Null means no limit. */
+  maxAgreements: number | null;
+  allowDirectAgreements: boolean;
+}
+
+/** A line of a request's history; its text is written for each reader. */
+export interface RequestChange {
+  kind: 'edited' | 'agreed' | 'agreementRemoved' | 'closed' | 'reposted';
+  at: Date;
+  userId: string;
+  /** The other side of an agreement. */
+  withUserId: string | null;
+}
+
+/** A help request. */
+export interface StoredRequest extends RequestContent {
+  _id: string;
+  status: RequestState;
+  createdAt: Date;
+  updatedAt: Date;
+  publishDate: Date | null;
+  startDate: Date | null;
+  endDate: Date | null;
+  expiry: Date;
+  /** The units whose people have been told of it; each waits for its own delay. */
+  announcedTeamIds: string[];
+  closedToNewOffers: boolean;
+  /** Born as registered work. */
+  allowSelfRegistration: boolean;
+  repeatId: string | null;
+  parentRequestId: string | null;
+  replacedById: string | null;
+  changes: RequestChange[];
+}
+
+/** `_id` is the `repeatId` of its occurrences. */
+export interface StoredSeries {
+  _id: string;
+  rule: string;
+  content: RequestContent;
+  /** Seconds from an occurrence's start to its end, and from its publishing to its start. */
+  length: number | null;
+  publishAhead: number | null;
+  madeUntil: Date;
+  stopped: boolean;
+}
+
+export interface StoredOffer {
+  _id: string;
+  requestId: string;
+  userId: string;
+  /** Names no conversation on work that its author registered alone. */
+  threadId: string;
+  status: OfferState;
+  createdAt: Date;
+  agreedAt: Date | null;
+  /** Null until time is registered. */
+  time: {
+    /** Seconds; null is the report "No duration". */
+    duration: number | null;
+    date: Date;
+    createdAt: Date;
+    updatedAt: Date;
+    updatedBy: string;
+    /** For the responder and the group's owners and admins only. */
+    message: string;
+  } | null;
+}

@@ -1,0 +1,28 @@
+/** `_id` names the part of the demo data that this file holds. */
+export interface StoredDemoPart {
+  _id: string;
+  addedAt: Date;
+}
+
+/** `_id` names a secret that a demo server has made for itself. */
+export interface StoredSecret {
+  _id: string;
+  value: string;
+}
+
+/** `_id` is the code; it never changes its target. */
+export interface StoredShortLink {
+  _id: string;
+  /** An app address, such as "/invites/ID". */
+  path: string;
+}
+
+export interface StoredUsageEvent {
+  _id: string;
+  itemType: string;
+  itemId: string;
+  sessionId: string;
+  userId?: string;
+  event?: string;
+  at: Date;
+}

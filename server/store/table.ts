@@ -1,0 +1,178 @@
+import { randomId } from '../lib/secrets';
+import { deepFreeze, isSame } from '../lib/values';
+import type { Change, Document, Row } from './dataFile';
+import type { Readers, Watchers } from './watchers';
+
+type Plain = string | number | boolean | null;
+
+/** Every field named must have this value; a field that is a list must hold it. */
+export type Query<Doc> = {
+  [Field in keyof Doc]?: Extract<Doc[Field] extends (infer Item)[] ? Item : Doc[Field], Plain>;
+};
+
+/**
+ * Documents of one kind. They are frozen, and come in the order of their creation.
+ * Reads are look-ups in memory: each field gets an index the first time a query names it.
+ */
+export interface Table<Doc extends Document> {
+  get(id: string | null | undefined): Readonly<Doc> | undefined;
+  /** For an id that the stored data vouches for. Ids from a caller go through `get`. */
+  require(id: string): Readonly<Doc>;
+  /** `{}` gives the whole table. */
+  find(query: Query<Doc>): Readonly<Doc>[];
+  findOne(query: Query<Doc>): Readonly<Doc> | undefined;
+  has(query: Query<Doc>): boolean;
+  /** Makes a random `_id` where none is given. */
+  insert(doc: Omit<Doc, '_id'> & Partial<Document>): Readonly<Doc>;
+  /** Inserts the document, or replaces the one with its `_id`. */
+  put(doc: Doc): Readonly<Doc>;
+  /** Fields that are `undefined` stay as they are. */
+  update(id: string, fields: Partial<Omit<Doc, '_id'>>): Readonly<Doc>;
+  remove(id: string): void;
+  removeAll(query: Query<Doc>): void;
+}
+
+interface Index<Doc extends Document> {
+  rows: Map<unknown, Set<Row<Doc>>>;
+  readers: Readers;
+}
+
+interface TableOptions {
+  name: string;
+  watchers: Watchers;
+  nextPosition(): number;
+  /** Takes a write into the running transaction. */
+  record(change: Change): void;
+}
+
+const valuesOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : [value]);
+const holds = (value: unknown, wanted: unknown) =>
+  Array.isArray(value) ? value.includes(wanted) : value === wanted;
+
+const WHOLE_TABLE = Symbol('whole table');
+
+export function createTable<Doc extends Document>(options: TableOptions) {
+  const { name, watchers, nextPosition, record } = options;
+  const rows = new Map<string, Row<Doc>>();
+  const readers: Readers = new Map();
+  const indexes = new Map<keyof Doc, Index<Doc>>();
+
+  function enter(index: Index<Doc>, field: keyof Doc, row: Row<Doc>) {
+    for (const value of valuesOf(row.doc[field])) {
+      index.rows.set(value, (index.rows.get(value) ?? new Set<Row<Doc>>()).add(row));
+    }
+  }
+
+  function leave(index: Index<Doc>, field: keyof Doc, row: Row<Doc>) {
+    for (const value of valuesOf(row.doc[field])) {
+      const others = index.rows.get(value);
+      if (others?.delete(row) && others.size === 0) index.rows.delete(value);
+    }
+  }
+
+  function indexOn(field: keyof Doc) {
+    const known = indexes.get(field);
+    if (known) return known;
+    const index: Index<Doc> = { rows: new Map(), readers: new Map() };
+    rows.forEach((row) => enter(index, field, row));
+    indexes.set(field, index);
+    return index;
+  }
+
+  /** Swaps one row for another in memory; either may be missing. */
+  function replace(before: Row<Doc> | undefined, after: Row<Doc> | undefined) {
+    if (after) rows.set(after.doc._id, after);
+    else if (before) rows.delete(before.doc._id);
+    indexes.forEach((index, field) => {
+      if (before) leave(index, field, before);
+      if (after) enter(index, field, after);
+    });
+  }
+
+  /** The fewest rows that hold all matches: those under the query's rarest value. */
+  function candidates(query: Query<Doc>): Iterable<Row<Doc>> {
+    let best: { index: Index<Doc>; value: unknown; size: number } | undefined;
+    for (const field in query) {
+      const index = indexOn(field);
+      const size = index.rows.get(query[field])?.size ?? 0;
+      if (!best || size < best.size) best = { index, value: query[field], size };
+    }
+    watchers.noteRead(best?.index.readers ?? readers, best ? best.value : WHOLE_TABLE);
+    return best ? (best.index.rows.get(best.value) ?? []) : rows.values();
+  }
+
+  function matches(doc: Doc, query: Query<Doc>) {
+    for (const field in query) if (!holds(doc[field], query[field])) return false;
+    return true;
+  }
+
+  function find(query: Query<Doc>) {
+    const found: Row<Doc>[] = [];
+    for (const row of candidates(query)) if (matches(row.doc, query)) found.push(row);
+    return found.sort((a, b) => a.position - b.position).map((row) => row.doc);
+  }
+
+  function get(id: string | null | undefined) {
+    if (id == null) return undefined;
+    watchers.noteRead(readers, id);
+    return rows.get(id)?.doc;
+  }
+
+  function require(id: string) {
+    const doc = get(id);
+    if (!doc) throw new Error(`${id} is missing in ${name}`);
+    return doc;
+  }
+
+  function write(before: Row<Doc> | undefined, after: Row<Doc> | undefined) {
+    record({ before, after });
+    replace(before, after);
+  }
+
+  function put(doc: Doc) {
+    const before = rows.get(doc._id);
+    if (before && isSame(before.doc, doc)) return before.doc;
+    const position = before?.position ?? nextPosition();
+    write(before, { table: name, position, doc: deepFreeze(doc) as Doc });
+    return doc;
+  }
+
+  function remove(id: string) {
+    const before = rows.get(id);
+    if (before) write(before, undefined);
+  }
+
+  const table: Table<Doc> = {
+    get,
+    require,
+    find,
+    findOne: (query) => find(query)[0],
+    has(query) {
+      for (const row of candidates(query)) if (matches(row.doc, query)) return true;
+      return false;
+    },
+    insert(doc) {
+      const _id = doc._id ?? randomId();
+      if (rows.has(_id)) throw new Error(`${_id} is in ${name} already`);
+      return put({ ...doc, _id } as Doc);
+    },
+    put,
+    update(id, fields) {
+      const given = Object.entries(fields).filter(([, value]) => value !== undefined);
+      return put({ ...require(id), ...Object.fromEntries(given) });
+    },
+    remove,
+    removeAll: (query) => find(query).forEach((doc) => remove(doc._id)),
+  };
+
+  /** Marks as stale whoever has read this row, or asked a question that it may answer. */
+  function announce(row: Row<Doc>) {
+    watchers.noteChange(readers, row.doc._id);
+    watchers.noteChange(readers, WHOLE_TABLE);
+    indexes.forEach((index, field) => {
+      for (const value of valuesOf(row.doc[field])) watchers.noteChange(index.readers, value);
+    });
+  }
+
+  return { table, replace, announce };
+}
