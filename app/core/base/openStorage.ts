@@ -1,0 +1,22 @@
+import { createMMKV } from 'react-native-mmkv';
+
+import type { KeyValueStore } from './KeyValueStore';
+import { VerboseLog } from './VerboseLog';
+
+/** Stores with different names do not see each other's keys. */
+export function openStorage(name: string): KeyValueStore {
+  const file = createMMKV({ id: name });
+
+  return {
+    get: (key) => file.getString(key),
+    set(key, value) {
+      try {
+        file.set(key, value);
+      } catch (error) {
+        VerboseLog.warn('Storage', `Could not write "${key}"`, error);
+      }
+    },
+    remove: (key) => void file.remove(key),
+    keys: () => file.getAllKeys(),
+  };
+}

@@ -1,0 +1,11 @@
+export { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+export * from './device';
+export * from './equality';
+export * from './keyboard';
+export * from './layout';
+export * from './lifecycle';
+export * from './screen';
+export * from './texts';
+export * from './timing';
+export * from './useShake';

@@ -1,0 +1,27 @@
+import dayjs, { type ConfigType as Instant } from 'dayjs';
+
+function readTime(time: string | null | undefined): [hour: number, minute: number] {
+  const pieces = time?.trim().split(':') ?? [];
+  const [hour = NaN, minute = NaN] = pieces.map((piece) => parseInt(piece, 10));
+  const valid = pieces.length === 2 && hour >= 0 && hour <= 24 && minute >= 0 && minute < 60;
+  return valid ? [hour % 24, minute] : [0, 0];
+}
+
+/** The local day of `date` (else today) at `time`, as in "14:30" (else midnight). */
+export function createDateTime(date?: Instant, time?: string | null): Date {
+  const day = dayjs(date);
+  const result = day.isValid() ? day.toDate() : new Date();
+  result.setHours(...readTime(time), 0, 0);
+  return result;
+}
+
+/** Now, with the minute rounded up to a multiple of five. */
+export function roundToTime(): Date {
+  const now = new Date();
+  now.setMinutes(Math.ceil(now.getMinutes() / 5) * 5, 0, 0);
+  return now;
+}
+
+export function calculateSecondsDiff(from: Instant, to: Instant): number {
+  return dayjs(to).diff(from, 'second');
+}
