@@ -1,0 +1,38 @@
+import type { MatchedContact } from '@protocol';
+
+export interface SearchableContact extends MatchedContact {
+  _searchText: string;
+  _searchPhoneDigits: string[];
+}
+
+export const digitsOf = (text: string) => text.replace(/\D/g, '');
+
+const plain = (text: string) =>
+  text
+    .toLowerCase()
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '');
+
+export function toSearchable(contact: MatchedContact): SearchableContact {
+  const { firstname, middlename, lastname, company, tuvoUserId } = contact;
+  // Searching for the app's name lists those who use it.
+  const words = [firstname, middlename, lastname, company, tuvoUserId && 'tuvo'];
+  return {
+    ...contact,
+    _searchText: plain(words.filter(Boolean).join(' ')),
+    _searchPhoneDigits: contact.phoneNumbers.map(digitsOf),
+  };
+}
+
+/** The contacts that match any word, by name or by number. */
+export function searchContacts(contacts: SearchableContact[], search: string) {
+  const words = plain(search).split(/\s+/).filter(Boolean);
+  if (words.length === 0) return contacts;
+
+  const numbers = words.map(digitsOf).filter(Boolean);
+  return contacts.filter(
+    ({ _searchText, _searchPhoneDigits }) =>
+      words.some((word) => _searchText.includes(word)) ||
+      numbers.some((digits) => _searchPhoneDigits.some((number) => number.includes(digits))),
+  );
+}

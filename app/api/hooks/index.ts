@@ -1,0 +1,4 @@
+export * from './connection';
+export * from './useMethod';
+export * from './usePub';
+export * from './useRestMethod';

@@ -1,0 +1,2 @@
+export { Cloudinary, type PickedImage } from './Cloudinary';
+export { uploadAvatar } from './uploadAvatar';

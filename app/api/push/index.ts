@@ -1,0 +1,2 @@
+export { NotificationService } from './NotificationService';
+export type { PushNotification, PushPermissions } from './PushFacility';

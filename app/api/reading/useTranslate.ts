@@ -1,0 +1,80 @@
+import { getLocales } from 'expo-localization';
+import { useEffect, useState } from 'react';
+
+import { appSettings } from '@/core/base/config';
+import { VerboseLog } from '@/core/base/VerboseLog';
+import { useEqualValue } from '@/hooks';
+
+function getTargetLanguage() {
+  const language = getLocales()[0]?.languageCode?.slice(0, 2) || 'nb';
+  return language === 'nb' || language === 'nn' ? 'no' : language;
+}
+
+async function translate(text: string, target: string): Promise<string> {
+  if (!text) return text;
+  const { base, key } = appSettings.translation;
+  if (!key) throw new Error('There is no key for the translation service');
+
+  const response = await fetch(`${base}/language/translate/v2?key=${encodeURIComponent(key)}`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    // Without the format the service answers in HTML: "it&#39;s", and no line breaks.
+    body: JSON.stringify({ q: text, target, format: 'text' }),
+  });
+  const translation: unknown = (await response.json()).data?.translations?.[0]?.translatedText;
+  if (typeof translation !== 'string') throw new Error(`No translation, status ${response.status}`);
+  return translation;
+}
+
+interface Translation {
+  /** The texts that this is about: after an edit it no longer counts. */
+  of: string[];
+  translated?: string[];
+  loading?: boolean;
+  error?: string;
+}
+
+/** Whether people's texts are in another language than the device's, and their translation. */
+export function useTranslate(texts: string[]) {
+  const original = useEqualValue(texts);
+  const targetLanguage = getTargetLanguage();
+  const [detectedLanguage, setDetectedLanguage] = useState<string>();
+  const [translation, setTranslation] = useState<Translation>();
+
+  useEffect(() => {
+    // The detector's tables are large and have no place in the app's start.
+    import('./detectLanguage').then(
+      ({ detectLanguage }) => setDetectedLanguage(detectLanguage(original.join(' '))),
+      (error) => VerboseLog.warn('Translate', 'Unable to load the language detector', error),
+    );
+  }, [original]);
+
+  function onTranslate() {
+    const asked = { of: original, loading: true };
+    const settle = (outcome: Omit<Translation, 'of'>) =>
+      setTranslation((current) => (current === asked ? { of: original, ...outcome } : current));
+
+    setTranslation(asked);
+    return Promise.all(original.map((text) => translate(text, targetLanguage))).then(
+      (translated) => settle({ translated }),
+      (error) => {
+        VerboseLog.warn('Translate', 'Translation failed', error);
+        settle({ error: 'Translation failed' });
+      },
+    );
+  }
+
+  const current = translation?.of === original ? translation : undefined;
+  return {
+    original,
+    translated: current?.translated,
+    result: current?.translated ?? original,
+    targetLanguage,
+    detectedLanguage,
+    canTranslate: detectedLanguage !== undefined && detectedLanguage !== targetLanguage,
+    loading: current?.loading ?? false,
+    error: current?.error,
+    onTranslate,
+    onShowOriginal: () => setTranslation(undefined),
+  };
+}

@@ -1,0 +1,22 @@
+import type { MethodName } from '@protocol';
+
+import { VerboseLog } from '@/core/base/VerboseLog';
+
+import { serverClient } from './serverClient';
+import { errorCode } from './wire';
+
+const EXPECTED_CODES: unknown[] = ['connection', 403, 404, 'not-found', 'not-allowed'];
+
+/** For the hooks, whose own signatures have already checked the arguments against the method. */
+export function callUntyped<Result>(method: MethodName, args: unknown[]) {
+  const call = serverClient.call as (method: MethodName, ...args: unknown[]) => Promise<unknown>;
+  return call(method, ...args) as Promise<Result>;
+}
+
+export const normalizeError = (thrown: unknown) =>
+  thrown instanceof Error ? thrown : new Error(String(thrown || 'Unknown error'));
+
+/** What happens in normal use (offline, gone, no right) is a warning, and so never reported. */
+export function logFailure(tag: string, message: string, error: unknown) {
+  VerboseLog[EXPECTED_CODES.includes(errorCode(error)) ? 'warn' : 'error'](tag, message, error);
+}

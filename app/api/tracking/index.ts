@@ -1,0 +1,3 @@
+export * from './hooks';
+export { type OnboardingStep, Tracking } from './Tracking';
+export { track } from './trackItem';

@@ -1,0 +1,32 @@
+import { ErrorCode } from '@protocol/constants';
+
+import { CallError, errorCode } from '@/api';
+import { VerboseLog } from '@/core/base/VerboseLog';
+import { __ } from '@/i18n';
+
+export const warnOf = (error: unknown) => VerboseLog.warn('API.account', 'Call failed', error);
+
+/** For `.catch`: logs, and rejects with the error as it came. */
+export function failAsIs(error: unknown): never {
+  warnOf(error);
+  throw error;
+}
+
+/** For `.catch`: logs, and rejects with the text that the phone and code screens show. */
+export function failWithText(error: unknown): never {
+  warnOf(error);
+  throw formatPhoneLoginError(error);
+}
+
+function formatPhoneLoginError(error: unknown) {
+  const code = errorCode(error);
+  const mins = error instanceof CallError ? Number(error.details) : 0;
+
+  if (code === ErrorCode.INVALID || code === ErrorCode.NOT_FOUND) {
+    return __('form.validation.phone_input_error');
+  }
+  if (code === ErrorCode.TOO_MANY_CODES) return __('login.phone.try_later');
+  if (code === ErrorCode.LOCKED && mins) return __('login.phone.try_later_in_mins', { mins });
+  if (code === ErrorCode.CODE_EXPIRED) return __('login.phone.code_expired');
+  return __('login.login_failed');
+}

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { KeyboardProvider } from 'react-native-keyboard-controller';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { AppDefaults } from '@/core/base/AppDefaults';
+import { StoreProvider } from '@/core/store';
+import { AppColumn } from '@/Interface/Surface';
+import { themeNamed, ThemeProvider } from '@/Interface/Theme';
+import { useAppFonts } from '@/Interface/Typography';
+import { NavigationLoading } from '@/navigation/navigators';
+
+import { RootMain } from './RootMain';
+
+/** The providers that every screen needs. The theme is chosen once for each launch. */
+export function Root() {
+  const [theme] = useState(() => themeNamed(AppDefaults.getTheme()));
+  const fontsReady = useAppFonts();
+
+  return (
+    <GestureHandlerRootView style={styles.fill}>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <ThemeProvider theme={theme}>
+          <StoreProvider>
+            <KeyboardProvider>
+              <AppColumn>{fontsReady ? <RootMain /> : <NavigationLoading />}</AppColumn>
+            </KeyboardProvider>
+          </StoreProvider>
+        </ThemeProvider>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

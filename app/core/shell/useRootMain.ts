@@ -1,0 +1,43 @@
+import { useEffect } from 'react';
+import { shallowEqual } from 'react-redux';
+
+import { AppDefaults } from '@/core/base/AppDefaults';
+import { accountActions } from '@/core/session';
+import { appStore, foregroundActions, useSelector } from '@/core/store';
+import { followAppLinks } from '@/navigation';
+import { stableAppStateChange } from '@/utils';
+
+import { navigationModeOf } from './navigationMode';
+
+const FOREGROUND_AFTER = 3000;
+
+/** Tells the server and the store whether the app is in front. */
+function followPresence() {
+  const setForeground = (flag: boolean) => appStore.dispatch(foregroundActions.setForeground(flag));
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  const stop = stableAppStateChange((state) => {
+    void accountActions.idleStatus(state === 'active');
+    clearTimeout(timer);
+    if (state === 'active') timer = setTimeout(setForeground, FOREGROUND_AFTER, true);
+    else setForeground(false);
+  });
+  return () => {
+    stop();
+    clearTimeout(timer);
+  };
+}
+
+/** Ties the shell to the platform, and says which navigator the user belongs in. */
+export function useRootMain() {
+  const mode = useSelector((state) => navigationModeOf(state.user), shallowEqual);
+  const isTester = useSelector((state) => state.user?.test);
+
+  useEffect(() => followPresence(), []);
+  useEffect(() => followAppLinks(), []);
+  useEffect(() => {
+    if (isTester) AppDefaults.setIsTester(true);
+  }, [isTester]);
+
+  return { mode };
+}

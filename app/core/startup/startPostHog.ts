@@ -1,0 +1,17 @@
+import { PostHog } from 'posthog-react-native';
+
+import { Tracking } from '@/api';
+import { openStorage } from '@/core/base/openStorage';
+
+export async function startPostHog(key: string, host: string | undefined, serverKey: string) {
+  const storage = openStorage('analytics');
+  const client = new PostHog(key, {
+    host,
+    customStorage: { getItem: (name) => storage.get(name) ?? null, setItem: storage.set },
+    // Only `Tracking` knows whether the person has consented.
+    captureAppLifecycleEvents: false,
+  });
+  await client.ready();
+  if (serverKey === 'DEVELOPER') client.debug();
+  Tracking.init(client, { platform: 'Mobile' });
+}

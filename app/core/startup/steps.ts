@@ -1,0 +1,36 @@
+import { NotificationService } from '@/api';
+import { AppDefaults } from '@/core/base/AppDefaults';
+import {
+  connectToServer,
+  DataListeners,
+  initConnection,
+  restoreLogin,
+  Settings,
+  watchForLostSession,
+} from '@/core/session';
+import { appStore, persistor } from '@/core/store';
+
+import { followAppState, recordDevice } from './appConfig';
+import { logToConsole } from './logToConsole';
+import { initTracking, Logging } from './reporting';
+
+const serverKey = () => appStore.getState().debug.server;
+
+/** What happens once, in this order, before the first frame. What they start is never stopped. */
+export const steps: (() => unknown)[] = [
+  logToConsole,
+  persistor.restore,
+  recordDevice,
+  followAppState,
+  // Before the connection opens: the client resumes the stored login by itself.
+  restoreLogin,
+  NotificationService.configure,
+  AppDefaults.setSession,
+  () => connectToServer(AppDefaults.getDefaultRemote()),
+  initConnection,
+  watchForLostSession,
+  Settings,
+  DataListeners,
+  () => Logging(serverKey()),
+  () => initTracking(serverKey()),
+];

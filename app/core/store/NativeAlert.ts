@@ -1,0 +1,51 @@
+import { id } from '@/core/base/id';
+
+import { appStore } from './appStore';
+import { useSelector } from './hooks';
+import { showPlatformAlert } from './platformAlert';
+import { type AlertButton, type AlertOptions, type AlertRequest, alerts } from './slices/requests';
+
+type Input = NonNullable<AlertRequest['input']>;
+
+function show(request: Omit<AlertRequest, 'key'>) {
+  const keyed = { ...request, key: id() };
+  if (!showPlatformAlert(keyed)) appStore.dispatch(alerts.actions.add(keyed));
+}
+
+/** Takes a request out of the queue, and says whether it was still there. */
+function close({ key }: AlertRequest) {
+  const wasOpen = appStore.getState().alerts.some((request) => request.key === key);
+  appStore.dispatch(alerts.actions.remove(key));
+  return wasOpen;
+}
+
+/** Every confirmation and text prompt: the platform's own if it has one, else drawn by the app. */
+export const NativeAlert = {
+  alert(title: string, message?: string, buttons: AlertButton[] = [], options?: AlertOptions) {
+    show({ title, message, buttons: buttons.length ? buttons : [{ text: 'OK' }], ...options });
+  },
+
+  prompt(
+    title: string,
+    message: string | undefined,
+    buttons: AlertButton[],
+    type: Input['type'] = 'plain-text',
+    defaultValue = '',
+    keyboardType?: Input['keyboardType'],
+    options?: AlertOptions,
+  ) {
+    show({ title, message, buttons, input: { type, defaultValue, keyboardType }, ...options });
+  },
+};
+
+/** For the host that draws alerts: the one whose turn it is, and the two ways to end it. */
+export const AlertQueue = {
+  answer(request: AlertRequest, button: AlertButton, text = '') {
+    if (close(request)) button.onPress?.(text);
+  },
+  dismiss(request: AlertRequest) {
+    if (request.cancelable && close(request)) request.onDismiss?.();
+  },
+};
+
+export const useAlertRequest = () => useSelector((state) => state.alerts[0]);

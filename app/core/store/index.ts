@@ -1,0 +1,25 @@
+export * from './actions';
+export { type AppDispatch, appStore, registerSlices, type RootState, watchStore } from './appStore';
+export { createStateSlice } from './createStateSlice';
+export * from './featureFlags';
+export * from './hooks';
+export * from './NativeAlert';
+export { persistor } from './persistor';
+export { ScreenCover } from './ScreenCover';
+export type { DeviceState } from './slices/app';
+export type { BadgesState, BadgeValues } from './slices/badges';
+export type { Contact, ContactsPermission } from './slices/contacts';
+export type { DataCacheEntry } from './slices/data';
+export type {
+  AlertButton,
+  AlertOptions,
+  AlertRequest,
+  SnackbarRecord,
+  SnackbarVariant,
+} from './slices/requests';
+export type { NavigationStatus } from './slices/screen';
+export type { ConnectionEntry, ConnectionState, LoginOption, LoginState } from './slices/session';
+export type { TempUser } from './slices/user';
+export * from './Snackbar';
+export { StoreProvider } from './StoreProvider';
+export * from './transitions';

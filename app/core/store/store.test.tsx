@@ -1,0 +1,176 @@
+import type { UserRecord } from '@protocol';
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { resetStore } from '@test/store';
+import { act, renderHook } from '@testing-library/react';
+
+import { AppDefaults } from '@/core/base/AppDefaults';
+
+import {
+  AlertQueue,
+  appBadgeActions,
+  appStore,
+  coreStateActions,
+  createStateSlice,
+  NativeAlert,
+  persistor,
+  registerSlices,
+  settingsStateActions,
+  Snackbar,
+  StoreProvider,
+  useFeatures,
+  userActions,
+} from '.';
+
+const STORED = 'state/tuvo-state';
+
+const createNotes = (name: string, options: { persisted?: boolean; personal?: boolean }) =>
+  createStateSlice({
+    name,
+    ...options,
+    initialState: { note: undefined as unknown },
+    reducers: { write: (_, { payload }: PayloadAction<unknown>) => ({ note: payload }) },
+  });
+
+const drafts = createNotes('drafts', { persisted: true, personal: true });
+const style = createNotes('style', { persisted: true });
+const search = createNotes('search', {});
+registerSlices(drafts, style, search);
+
+const { dispatch, getState } = appStore;
+const notes = () => [drafts, style, search].map((slice) => slice.select(getState()).note);
+const writeAll = (note: unknown) =>
+  [drafts, style, search].map(({ actions }) => dispatch(actions.write(note)));
+const logIn = (_id: string, more = {}) =>
+  dispatch(userActions.setUser({ _id, ...more } as UserRecord));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  localStorage.clear();
+  resetStore();
+});
+
+describe('the stored state', () => {
+  let stop: () => void;
+  beforeEach(() => void (stop = persistor.restore()));
+  afterEach(() => {
+    stop();
+    jest.restoreAllMocks();
+  });
+
+  function restart(stored?: string) {
+    stop();
+    if (stored !== undefined) localStorage.setItem(STORED, stored);
+    resetStore();
+    stop = persistor.restore();
+  }
+
+  test('brings back the persisted slices, with their dates, also after a logout wiped the defaults', () => {
+    const note = { at: new Date(5), text: '2026-01-01T00:00:00.000Z' };
+    writeAll(note);
+    persistor.flush();
+    AppDefaults.clearPersonal();
+    restart();
+    expect(notes()).toEqual([note, note, undefined]);
+  });
+
+  test.each(['{"drafts":', 'null', '{"gone":1,"search":{"note":1}}'])(
+    'starts afresh from %s',
+    (stored) => {
+      restart(stored);
+      expect(notes()).toEqual([undefined, undefined, undefined]);
+      expect(getState()).not.toHaveProperty('gone');
+    },
+  );
+
+  test('is written once a second at most, and not for transient slices', () => {
+    const write = jest.spyOn(Storage.prototype, 'setItem');
+    for (let step = 0; step < 30; step++) {
+      dispatch(drafts.actions.write(step));
+      jest.advanceTimersByTime(100);
+    }
+    dispatch(search.actions.write('typed'));
+    jest.advanceTimersByTime(5000);
+    expect(write).toHaveBeenCalledTimes(3);
+    expect(localStorage.getItem(STORED)).toContain('"drafts":{"note":29}');
+  });
+
+  test('is written at once on leaving the foreground', () => {
+    dispatch(drafts.actions.write('unsent'));
+    jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+    document.dispatchEvent(new Event('visibilitychange'));
+    expect(localStorage.getItem(STORED)).toContain('unsent');
+  });
+
+  test('refuses a persisted slice that has missed the restore', () => {
+    expect(() => registerSlices(createNotes('late', { persisted: true }))).toThrow('"late"');
+  });
+
+  test.each([
+    ['anna', ['kept', 'kept', undefined], false],
+    ['kari', [undefined, 'kept', undefined], undefined],
+  ])("after Anna's logout and a restart, %s logs in", (next, expected, setting) => {
+    logIn('anna');
+    writeAll('kept');
+    dispatch(settingsStateActions.setSettings('push', false));
+    dispatch(userActions.clearUser());
+    restart();
+    logIn(next);
+    expect(notes()).toEqual(expected);
+    expect(getState().settings.push).toBe(setting);
+  });
+});
+
+test('histories and counts keep their bounds', () => {
+  const { setConnected, setDisconnected, setSeenItems } = coreStateActions;
+  for (let round = 0; round < 4; round++) {
+    [setDisconnected(), setConnected(), setConnected()].forEach(dispatch);
+  }
+  expect(getState().connection.map(({ state }) => state)).toEqual([true, false, true, false, true]);
+
+  const ids = Array.from({ length: 150 }, (_, index) => String(index));
+  dispatch(setSeenItems({ items: ids }));
+  dispatch(setSeenItems({ items: ['60'] }));
+  expect(getState().seenItems).toEqual(ids.slice(50));
+
+  dispatch(appBadgeActions.decreaseThreads());
+  expect(getState().appBadge.threads).toBe(0);
+});
+
+test('snackbars of one instant leave one by one and tell their requester once', () => {
+  const onDismiss = jest.fn();
+  Snackbar.add({ body: 'Saved', onDismiss });
+  Snackbar.add({ body: new Error('Failed'), variant: 'Error' });
+  Snackbar.add({ body: '' });
+
+  const key = getState().snackbar[0]!.key;
+  Snackbar.dismiss(key);
+  Snackbar.dismiss(key);
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+  expect(getState().snackbar).toMatchObject([{ body: 'Failed', variant: 'Error', duration: 4000 }]);
+});
+
+test('in a browser alerts wait their turn, and a double tap answers once', () => {
+  const onPress = jest.fn();
+  NativeAlert.prompt('Rename', undefined, [{ text: 'Save', onPress }]);
+  NativeAlert.alert('Done');
+
+  const prompt = getState().alerts[0]!;
+  AlertQueue.dismiss(prompt);
+  AlertQueue.answer(prompt, prompt.buttons[0]!, 'Choir');
+  AlertQueue.answer(prompt, prompt.buttons[0]!, 'Choir');
+  expect(onPress.mock.calls).toEqual([['Choir']]);
+  expect(getState().alerts).toMatchObject([{ title: 'Done', buttons: [{ text: 'OK' }] }]);
+});
+
+test('feature flags follow the tester mark and the beta user', () => {
+  const { result } = renderHook(useFeatures, { wrapper: StoreProvider });
+  expect(result.current).toMatchObject({
+    REQUEST_REPEAT: false,
+    MAGIC_SEARCH: false,
+    MY_TIME: true,
+  });
+  act(() => AppDefaults.setIsTester(true));
+  expect(result.current).toMatchObject({ REQUEST_REPEAT: true, MAGIC_SEARCH: false });
+  act(() => void logIn('ingrid', { beta: true }));
+  expect(result.current.MAGIC_SEARCH).toBe(true);
+});
