@@ -1,0 +1,25 @@
+export { External } from './External';
+export { followAppLinks } from './links/followAppLinks';
+export { getUriPath, isSupportedHost } from './links/hosts';
+export { dispatchRoute } from './links/RouteDispatcher';
+export { getFullPath } from './links/shortLinks';
+export { handleTuvoUrl } from './links/TuvoUri';
+export { dispatchNavigate, Navigate, type NavigationHandle } from './Navigate';
+export { navigationQueue, navigationRef } from './navigationRef';
+export {
+  isBuilt,
+  registerScreens,
+  type ScreenComponent,
+  type ScreenName,
+  type ScreenProps,
+} from './registry';
+export type {
+  CommonParams,
+  NavigationMode,
+  RouteName,
+  RouteParamList,
+  RouteParams,
+} from './routes';
+export { getActiveRoute, routeTo, stackOf, tabState } from './state';
+export * from './tabBar';
+export { useGoToMemberAction } from './useGoToMemberAction';

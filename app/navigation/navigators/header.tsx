@@ -1,0 +1,10 @@
+import { type NavigatorHeaderProps, StackHeaderComp } from '@/Interface/Header';
+
+import { InLanguage } from './screens';
+
+/** The `header` option of the stacks whose screens have one. */
+export const header = (props: NavigatorHeaderProps) => (
+  <InLanguage>
+    <StackHeaderComp {...props} />
+  </InLanguage>
+);

@@ -1,0 +1,47 @@
+import type { ParamListBase, RouteProp } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import type { ReactNode } from 'react';
+
+import type { NavigationMode, RouteName, RouteParamList } from './routes';
+
+/** What a screen, and its `navigationOptions` function, is given. */
+export interface ScreenProps<Name extends RouteName> {
+  navigation: NativeStackNavigationProp<ParamListBase>;
+  route: RouteProp<RouteParamList, Name>;
+}
+
+/** Options with texts take the form of a function, so that they follow the language. */
+export type ScreenComponent<Props> = ((props: Props) => ReactNode) & {
+  navigationOptions?: object | ((props: Props) => object);
+};
+
+/** The two navigators that stand in for the tabs until a person may use them. */
+interface RootFlowProps {
+  navigation: NativeStackNavigationProp<ParamListBase>;
+  route: RouteProp<{ Root: NavigationMode }>;
+}
+
+type PropsByName = { [Name in RouteName]: ScreenProps<Name> } & {
+  OnboardingNav: RootFlowProps;
+  NewTermsStack: RootFlowProps;
+};
+
+export type ScreenName = keyof PropsByName;
+
+type Screens = { [Name in ScreenName]?: () => ScreenComponent<PropsByName[Name]> };
+
+/** A navigator hands each route its own parameters without knowing their types. */
+export type AnyScreenProps = Record<'navigation' | 'route', unknown>;
+
+const screens: Screens = {};
+
+/** A feature's door calls this. A screen's module is first loaded when its route is opened. */
+export function registerScreens(added: Screens) {
+  Object.assign(screens, added);
+}
+
+/** Menus ask this to leave out entries that would lead to the placeholder. */
+export const isBuilt = (name: ScreenName) => name in screens;
+
+export const findScreen = (name: ScreenName) =>
+  screens[name]?.() as ScreenComponent<AnyScreenProps> | undefined;
