@@ -1,0 +1,3 @@
+export { TalkBubble, type TalkBubbleProps } from './TalkBubble';
+export { TipBubble, type TipBubbleProps, type TipBubbleVariant } from './TipBubble';
+export { useTipBubble } from './useTipBubble';

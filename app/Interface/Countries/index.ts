@@ -1,0 +1,3 @@
+export { CountriesList, DEFAULT_ISO, type Country } from './CountriesList';
+export { CountryFlag } from './CountryFlag';
+export { useCarrierIso } from './useCarrierIso';

@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import Animated, { type CSSStyle } from 'react-native-reanimated';
+import { Icons } from '@/Interface/Icons';
+import { TouchablePush } from '@/Interface/Pressable';
+import { ShadowView } from '@/Interface/Surface';
+import { createStyles, useStyles } from '@/Interface/Theme';
+
+interface FormItemCheckboxProps {
+  selected?: boolean;
+  disabled?: boolean;
+  leftComponent?: ReactNode;
+  onChange?: () => void;
+  children?: ReactNode;
+}
+
+/** A card that is one choice of a few. */
+export function FormItemCheckbox({
+  selected = false,
+  disabled,
+  leftComponent,
+  onChange,
+  children,
+}: FormItemCheckboxProps) {
+  const styles = useStyles(themed);
+  const appearFrom = (scale: number): CSSStyle => ({
+    opacity: selected ? 1 : 0,
+    transform: [{ scale: selected ? 1 : scale }],
+    transitionProperty: ['opacity', 'transform'],
+    transitionDuration: 150,
+  });
+
+  return (
+    <TouchablePush
+      role="radio"
+      aria-checked={selected}
+      scale={0.975}
+      disabled={disabled}
+      onPress={() => onChange?.()}
+      style={[styles.frame, disabled && styles.dimmed]}
+    >
+      <ShadowView strength={selected ? 0 : 1} style={styles.card}>
+        <Animated.View style={[styles.selection, appearFrom(1.0195)]} />
+        {!!leftComponent && <View>{leftComponent}</View>}
+        <View style={styles.content}>{children}</View>
+        <Animated.View style={[styles.mark, appearFrom(0.85)]}>
+          <Icons.Checkmark color="ActionBlue" size={24} />
+        </Animated.View>
+      </ShadowView>
+    </TouchablePush>
+  );
+}
+
+const themed = createStyles(({ theme: { form, palette } }) => ({
+  frame: { marginHorizontal: 16, marginVertical: 8, borderRadius: 12 },
+  dimmed: { opacity: 0.5 },
+  card: {
+    flexDirection: 'row',
+    gap: 16,
+    minHeight: 52,
+    padding: 16,
+    borderRadius: 12,
+    backgroundColor: form.Default.backgroundColor,
+  },
+  selection: {
+    position: 'absolute',
+    inset: 0,
+    borderRadius: 12,
+    borderWidth: 2,
+    borderColor: palette.ActionBlue,
+    backgroundColor: form.Active.backgroundColor,
+  },
+  content: { flex: 1, paddingRight: 24 },
+  mark: { position: 'absolute', top: 12, right: 12 },
+}));

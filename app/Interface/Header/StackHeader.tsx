@@ -1,0 +1,193 @@
+import { type ReactNode, useState } from 'react';
+import { type LayoutChangeEvent, Platform, View, type ViewProps } from 'react-native';
+import Animated, { type AnimatedProps } from 'react-native-reanimated';
+
+import { createStyles, useStyles } from '@/Interface/Theme';
+import { Navigate } from '@/navigation';
+
+import { ConnectionBar } from './ConnectionBar';
+import {
+  ROOT_STACK_HEADER_HEIGHT,
+  STACK_HEADER_HEIGHT,
+  STACK_HEADER_SCROLL_DISTANCE as DISTANCE,
+} from './constants';
+import { LightStatusBar, ScrollShadow } from './layers';
+import { type ScrollValue, useLayoutParams, useScrollFade } from './scrollValue';
+import {
+  StackHeaderBackButton,
+  StackHeaderTitle,
+  type StackScheme,
+  type StackVariant,
+} from './StackHeaderParts';
+
+/** A function is told the header's scheme, to hand on to the actions that it draws. */
+export type HeaderSide = ReactNode | ((header: { scheme: StackScheme }) => ReactNode);
+
+export interface StackHeaderProps {
+  title?: ReactNode;
+  subtitle?: ReactNode;
+  /** Drawn in place of title and subtitle. */
+  titleComponent?: ReactNode;
+  /** "Back" and "Close" stand for the buttons that call `backAction`. */
+  leftComponent?: HeaderSide;
+  rightComponent?: HeaderSide;
+  backAction?: () => void;
+  scheme?: StackScheme;
+  variant?: StackVariant;
+  /** Fades the title in and the border out as the screen scrolls. */
+  animatedValue?: ScrollValue;
+  alwaysShowTitle?: boolean;
+  alwaysHideTitle?: boolean;
+  noShadow?: boolean;
+  border?: boolean;
+  isModal?: boolean;
+  noConnectionBar?: boolean;
+  /** Under the bar, followed by `headerChildren`. */
+  children?: ReactNode;
+  headerChildren?: ReactNode;
+  style?: AnimatedProps<ViewProps>['style'];
+  pointerEvents?: ViewProps['pointerEvents'];
+}
+
+const UNMEASURED_SIDE = 40;
+const isIos = Platform.OS === 'ios';
+
+function useSideWidth() {
+  const [width, setWidth] = useState(UNMEASURED_SIDE);
+  const onLayout = ({ nativeEvent }: LayoutChangeEvent) =>
+    setWidth(nativeEvent.layout.width || UNMEASURED_SIDE);
+  return [width, onLayout] as const;
+}
+
+/** The bar at the top of a screen, with the connection banner under it. */
+export function StackHeader({
+  title,
+  subtitle,
+  titleComponent,
+  leftComponent,
+  rightComponent,
+  backAction,
+  scheme = 'Default',
+  variant = 'Default',
+  animatedValue,
+  alwaysShowTitle,
+  alwaysHideTitle,
+  noShadow,
+  border,
+  isModal,
+  noConnectionBar,
+  children,
+  headerChildren,
+  style,
+  pointerEvents,
+}: StackHeaderProps) {
+  const params = useLayoutParams();
+  const scroll = animatedValue ?? params.animatedValue;
+  const isSheet = isIos && !!(isModal ?? params.isModal);
+  const styles = useStyles(themed, { scheme, variant, isSheet });
+
+  const titleFade = useScrollFade(scroll, DISTANCE / 2, DISTANCE);
+  const borderFade = useScrollFade(noShadow ? undefined : scroll, DISTANCE, 0);
+
+  // The wider side counts for both, so that the title stays in the middle.
+  const [leftWidth, measureLeft] = useSideWidth();
+  const [rightWidth, measureRight] = useSideWidth();
+  const margin = Math.max(leftWidth, rightWidth);
+  const start = leftComponent ? 72 : 16;
+  const titlePlace = [
+    styles.title,
+    { left: variant === 'Default' ? margin : start, right: margin },
+  ];
+  const heading = titleComponent ?? <StackHeaderTitle {...{ title, subtitle, variant }} />;
+
+  function draw(side: HeaderSide) {
+    if (typeof side === 'function') return side({ scheme });
+    if (side !== 'Back' && side !== 'Close') return typeof side === 'string' ? null : side;
+    return (
+      <StackHeaderBackButton
+        {...{ variant, scheme }}
+        icon={side === 'Close' ? 'Close' : 'Default'}
+        onPress={() => (backAction ? backAction() : void Navigate.back())}
+      />
+    );
+  }
+
+  return (
+    <>
+      <Animated.View style={[styles.container, pointerEvents && { pointerEvents }, style]}>
+        {isIos && !noShadow && <ScrollShadow value={scroll} distance={DISTANCE} />}
+        {isSheet && <LightStatusBar />}
+        <View style={styles.bar}>
+          {!!leftComponent && (
+            <View style={[styles.side, styles.left]} onLayout={measureLeft}>
+              {draw(leftComponent)}
+            </View>
+          )}
+          {alwaysShowTitle && <View style={titlePlace}>{heading}</View>}
+          {!alwaysShowTitle && !alwaysHideTitle && scroll && (
+            // It repeats what the screen's content says at its top.
+            <Animated.View aria-hidden style={[titlePlace, titleFade]}>
+              {heading}
+            </Animated.View>
+          )}
+          {!!rightComponent && (
+            <View style={[styles.side, styles.right]} onLayout={measureRight}>
+              {draw(rightComponent)}
+            </View>
+          )}
+        </View>
+        {!!children && <View>{children}</View>}
+        {headerChildren}
+        {border && <Animated.View style={[styles.border, borderFade]} />}
+      </Animated.View>
+      {!noConnectionBar && (
+        <ConnectionBar
+          variant={variant === 'LargeTall' ? 'RootStackHeader' : 'StackHeader'}
+          isModal={isModal}
+        />
+      )}
+    </>
+  );
+}
+
+interface Look {
+  scheme: StackScheme;
+  variant: StackVariant;
+  /** An iOS modal, which begins below the status bar. */
+  isSheet: boolean;
+}
+
+const themed = createStyles(({ theme, insets }, { scheme, variant, isSheet }: Look) => {
+  const isLarge = variant !== 'Default';
+  const inset = isSheet ? 0 : insets.top;
+  const ground = theme.main[scheme === 'White' ? 'alternateBackgroundColor' : 'backgroundColor'];
+  const column = { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' } as const;
+  return {
+    container: {
+      zIndex: 10,
+      paddingTop: inset + 4,
+      paddingBottom: isSheet ? 4 : 0,
+      backgroundColor: scheme.includes('Transparent') ? 'transparent' : ground,
+    },
+    bar: {
+      height: variant === 'LargeTall' ? ROOT_STACK_HEADER_HEIGHT : STACK_HEADER_HEIGHT,
+      marginTop: inset > 0 ? -16 : 0,
+    },
+    side: { ...column, zIndex: 2, minWidth: 76, paddingHorizontal: 16 },
+    left: {
+      left: 0,
+      alignItems: 'flex-start',
+      ...(isLarge && { width: 72, minWidth: 0, paddingRight: 0 }),
+    },
+    right: { right: 0, alignItems: 'flex-end' },
+    title: { ...column, alignItems: isLarge ? 'flex-start' : 'center' },
+    border: {
+      position: 'absolute',
+      left: 0,
+      right: 0,
+      bottom: 0,
+      height: 1,
+      backgroundColor: theme.stackHeader.borderColor,
+    },
+  };
+});

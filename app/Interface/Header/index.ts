@@ -1,0 +1,9 @@
+export { ConnectionBar } from './ConnectionBar';
+export * from './constants';
+export { LightStatusBar } from './layers';
+export * from './RootStackHeader';
+export * from './RootStackHeaderAction';
+export * from './scrollValue';
+export * from './StackHeader';
+export * from './StackHeaderComp';
+export * from './StackHeaderParts';

@@ -1,0 +1,1 @@
+export { ImageWithPreloader, type ImageWithPreloaderProps } from './ImageWithPreloader';

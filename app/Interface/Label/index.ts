@@ -1,0 +1,1 @@
+export { Label, LabelSize, type LabelProps, type LabelVariant } from './Label';

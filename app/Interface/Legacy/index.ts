@@ -1,0 +1,2 @@
+export { Icon, type IconSource, type IconTint } from './Icon';
+export { isLegacyIconName, legacyIcons, type LegacyIconName } from './iconNames';

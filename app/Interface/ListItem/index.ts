@@ -1,0 +1,5 @@
+export { CardPlaceholderImage } from './CardPlaceholderImage';
+export { ListGroupItem, type ListGroupItemProps } from './ListGroupItem';
+export { ListItem, type ListItemProps, type ListItemVariant } from './ListItem';
+export { ListItemPlaceholder } from './ListItemPlaceholder';
+export { ListUserItem, type ListUser, type ListUserItemProps } from './ListUserItem';

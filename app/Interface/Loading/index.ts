@@ -1,0 +1,3 @@
+export { ActivitySpinner } from './ActivitySpinner';
+export { Loading } from './Loading';
+export { Placeholder, PlaceholderContainer, PlaceholderScreenTitle } from './Placeholder';

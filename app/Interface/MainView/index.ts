@@ -1,0 +1,19 @@
+export {
+  type ContainerProps,
+  useMainViewHeaderModifier,
+  useMainViewInsets,
+  useOwnScrollValue,
+} from './container';
+export { EmptyState, type EmptyStateProps } from './EmptyState';
+export { ErrorState, StalledState, useIsStalled } from './failures';
+export { KeyboardAvoidingContainer } from './KeyboardAvoidingContainer';
+export { AnimatedRubber, HEADER_SCROLL_DISTANCE, LargeTitle } from './LargeTitle';
+export * from './MainView';
+export * from './MainViewFlatList';
+export { MainViewListItem } from './MainViewListItem';
+export { MainViewListSearch, MainViewListSearchContainer } from './MainViewListSearch';
+export { type ListProps, MainViewSectionList, type Section } from './MainViewSectionList';
+export * from './MainViewStaticDataList';
+export { PrioritizedDivider } from './PrioritizedDivider';
+export { SectionHeader, type SectionHeaderProps } from './SectionHeader';
+export { useListStatus } from './useListStatus';

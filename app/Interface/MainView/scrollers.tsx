@@ -1,0 +1,29 @@
+import type { ComponentProps } from 'react';
+import { RefreshControl, type RefreshControlProps, type ScrollViewProps } from 'react-native';
+import { ScrollView as GestureScrollView } from 'react-native-gesture-handler';
+import { KeyboardAvoidingView, KeyboardAwareScrollView } from 'react-native-keyboard-controller';
+import Animated from 'react-native-reanimated';
+
+import { platform } from '@/utils';
+
+export { KeyboardAvoidingView };
+
+// On Android the gesture system's scroll view and the pull to refresh take each other's touches.
+const GestureAware = platform(
+  Animated.createAnimatedComponent(GestureScrollView) as unknown as typeof Animated.ScrollView,
+  undefined,
+);
+
+export const renderListScroller = platform(
+  (props: ScrollViewProps) => <GestureScrollView {...props} />,
+  undefined,
+);
+
+/** Keeps the focused field `bottomOffset` points above the keyboard. */
+export function PageScroller(props: ComponentProps<typeof KeyboardAwareScrollView>) {
+  return <KeyboardAwareScrollView ScrollViewComponent={GestureAware} {...props} />;
+}
+
+export const pullToRefresh = (props: RefreshControlProps): ScrollViewProps['refreshControl'] => (
+  <RefreshControl {...props} />
+);

@@ -1,0 +1,6 @@
+// A browser moves the focused field above its keyboard itself, and has no pull to refresh.
+export { KeyboardAvoidingView, ScrollView as PageScroller } from 'react-native';
+
+export const renderListScroller = undefined;
+
+export const pullToRefresh = () => undefined;

@@ -1,0 +1,116 @@
+import { NavigationContext } from '@react-navigation/native';
+import { type Component, type Ref, use, useImperativeHandle, useRef } from 'react';
+import { Platform, type RefreshControlProps, type ScrollViewProps } from 'react-native';
+import { useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
+
+import { useStableCallback } from '@/hooks';
+import type { ScrollValue } from '@/Interface/Header';
+import { useTheme } from '@/Interface/Theme';
+
+import { useMainViewInsets } from './container';
+import { pullToRefresh } from './scrollers';
+
+declare module '@/navigation/routes' {
+  interface CommonParams {
+    /** Written by the screen's scroll view: its content fits, or the end of it is in sight. */
+    scrolledToEnd?: boolean;
+  }
+}
+
+/** What the scrolling containers take beside the properties of their scroll view or list. */
+export interface ScrollerProps {
+  animatedValue?: ScrollValue;
+  /** Told whenever the end of the content comes into sight or leaves it. */
+  onScrollToEnd?: (isAtEnd: boolean) => void;
+  /** Attaches a pull to refresh. */
+  onRefresh?: (() => void) | null;
+  refreshing?: boolean | null;
+  refreshControlTint?: string;
+  refreshControlProps?: Partial<RefreshControlProps>;
+}
+
+const NEAR_END = 32;
+const EVENT_INTERVAL = Platform.OS === 'ios' ? 8 : 32;
+
+/** Gives a function that takes new measures, and reports when the end is reached or left. */
+function useEndWatch(report: (isAtEnd: boolean) => void) {
+  const known = useRef({ viewport: 0, content: 0, offset: 0, isAtEnd: false });
+  return (measures: { viewport?: number; content?: number; offset?: number }) => {
+    const { viewport, content, offset, isAtEnd: wasAtEnd } = Object.assign(known.current, measures);
+    // Not laid out yet, or hidden behind another screen.
+    if (!viewport || !content) return;
+    known.current.isAtEnd = offset + viewport >= content - NEAR_END;
+    if (known.current.isAtEnd !== wasAtEnd) report(!wasAtEnd);
+  };
+}
+
+/**
+ * The properties that make a scroll view or list the one of its screen, laid over the caller's.
+ * The scroll value follows on the interface thread, whatever handlers the caller has.
+ */
+export function useScroller<Handle, Props extends ScrollViewProps>({
+  ref,
+  animatedValue,
+  onScrollToEnd,
+  onRefresh,
+  refreshing,
+  refreshControlTint,
+  refreshControlProps,
+  ...props
+}: Props & ScrollerProps & { ref?: Ref<Handle> }) {
+  const { main, typography } = useTheme();
+  const { bottomScrollIndicatorInset } = useMainViewInsets();
+  const navigation = use(NavigationContext);
+
+  const scroller = useAnimatedRef<Component>();
+  useScrollOffset(scroller, props.horizontal ? undefined : animatedValue);
+  useImperativeHandle(ref, () => scroller.current as Handle, [scroller]);
+  const attach = useStableCallback((instance: Component | null) => void scroller(instance));
+
+  const measure = useEndWatch((scrolledToEnd) => {
+    if (props.horizontal) return;
+    onScrollToEnd?.(scrolledToEnd);
+    navigation?.setParams({ scrolledToEnd });
+  });
+
+  type Handler<Name extends keyof ScrollViewProps> = NonNullable<ScrollViewProps[Name]>;
+  const onLayout: Handler<'onLayout'> = useStableCallback((event) => {
+    measure({ viewport: event.nativeEvent.layout.height });
+    props.onLayout?.(event);
+  });
+  const onContentSizeChange: Handler<'onContentSizeChange'> = useStableCallback((width, height) => {
+    measure({ content: height });
+    props.onContentSizeChange?.(width, height);
+  });
+  const onScroll: Handler<'onScroll'> = useStableCallback((event) => {
+    const { layoutMeasurement, contentSize, contentOffset } = event.nativeEvent;
+    measure({
+      viewport: layoutMeasurement.height,
+      content: contentSize.height,
+      offset: contentOffset.y,
+    });
+    props.onScroll?.(event);
+  });
+
+  const refreshControl = onRefresh
+    ? pullToRefresh({
+        ...refreshControlProps,
+        refreshing: !!refreshing,
+        onRefresh,
+        tintColor: refreshControlTint ?? typography.AlmostBlack,
+      })
+    : undefined;
+
+  return {
+    indicatorStyle: main.scrollIndicatorStyle,
+    automaticallyAdjustsScrollIndicatorInsets: false,
+    scrollIndicatorInsets: { top: 0, bottom: bottomScrollIndicatorInset },
+    scrollEventThrottle: EVENT_INTERVAL,
+    refreshControl,
+    ...props,
+    ref: attach,
+    onLayout,
+    onContentSizeChange,
+    onScroll,
+  };
+}

@@ -1,0 +1,166 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { __ } from '@/i18n';
+import { Button } from '@/Interface/Button';
+import { InputSearch } from '@/Interface/Controls';
+import { TouchablePush } from '@/Interface/Pressable';
+import { Typography } from '@/Interface/Typography';
+import { Navigate, type ScreenProps } from '@/navigation';
+import { PersonHeading, type HeadedPerson } from './ActionDrawerUserHeader';
+import { BottomSheetBubble, type BottomSheetOptionProps } from './BottomSheetOption';
+import { DrawerContentView, DrawerFooter, DrawerHeader } from './DrawerParts';
+import { DrawerSheet } from './DrawerSheet';
+import { useOverlay } from './useOverlay';
+
+/** The index in `options`, or "left" for the action beside the title. */
+export type BottomSheetChoice = number | 'left';
+
+export interface BottomSheetParams {
+  options?: readonly (string | BottomSheetOptionProps)[];
+  /** These two options become the footer's buttons. */
+  submitButtonIndex?: number;
+  cancelButtonIndex?: number;
+  /** Counts the rows as they are shown, without the footer's buttons. */
+  destructiveButtonIndex?: number;
+  /** `false` reports a row at once and keeps the sheet open. */
+  closeOnChange?: boolean;
+  title?: string;
+  subtitle?: string;
+  message?: string;
+  leftAction?: string;
+  user?: HeadedPerson & { _id?: string; invited?: boolean };
+  userOnPress?: () => void;
+  headerChildren?: ReactNode;
+  searchable?: boolean;
+}
+
+export function BottomSheetScreen({ route: { params } }: ScreenProps<'BottomSheet'>) {
+  const {
+    options = [],
+    onChoose,
+    closeOnChange = true,
+    title,
+    subtitle,
+    message,
+    leftAction,
+    user,
+  } = params;
+  const { close } = useOverlay();
+  const [search, setSearch] = useState('');
+
+  const closeWith = (choice: BottomSheetChoice) => close({ callback: () => onChoose?.(choice) });
+
+  const entries = options.map((option, place) => ({
+    ...(typeof option === 'string' ? { label: option } : option),
+    onPress: () => (closeOnChange ? closeWith(place) : onChoose?.(place)),
+  }));
+  const buttons = [
+    { place: params.submitButtonIndex ?? -1, variant: 'Primary' as const },
+    { place: params.cancelButtonIndex ?? -1, variant: 'Cancel' as const },
+  ].filter(({ place }) => entries[place]?.label);
+  const rows = entries
+    .filter((_, place) => !buttons.some((button) => button.place === place))
+    .map((row, shownAt) =>
+      shownAt === params.destructiveButtonIndex ? { ...row, destructive: true } : row,
+    )
+    .filter(({ label }) => !search || (typeof label === 'string' && contains(label, search)));
+
+  function openPerson() {
+    const _id = user?._id;
+    if (_id) close({ callback: params.userOnPress ?? (() => void Navigate.to('Member', { _id })) });
+  }
+
+  const hasHeading = !!(title || subtitle || message || leftAction || user);
+  return (
+    <DrawerSheet {...{ title, subtitle }} tint="card" handler keepsHeight={params.searchable}>
+      {(hasHeading || params.searchable) && (
+        <DrawerHeader style={styles.header}>
+          {!!(title || subtitle || leftAction) && (
+            <TitleRow {...{ title, subtitle, leftAction }} onLeftAction={() => closeWith('left')} />
+          )}
+          {!!message && (
+            <Typography variant="SmallDescription" color="SecondaryGrey" style={styles.message}>
+              {message}
+            </Typography>
+          )}
+          {user && (
+            <PersonHeading
+              user={user}
+              invited={user.invited}
+              onPress={user._id ? openPerson : undefined}
+            />
+          )}
+          {hasHeading && params.headerChildren}
+          {params.searchable && (
+            <InputSearch
+              variant="Grey"
+              placeholder={__('system.search')}
+              value={search}
+              onChangeText={setSearch}
+            />
+          )}
+        </DrawerHeader>
+      )}
+      <DrawerContentView role="menu" style={styles.rows}>
+        <BottomSheetBubble options={rows} />
+      </DrawerContentView>
+      {buttons.length > 0 && (
+        <DrawerFooter>
+          {buttons.map(({ place, variant }) => (
+            <Button key={variant} variant={variant} onPress={() => closeWith(place)}>
+              {entries[place]?.label}
+            </Button>
+          ))}
+        </DrawerFooter>
+      )}
+    </DrawerSheet>
+  );
+}
+
+const contains = (text: string, part: string) => text.toLowerCase().includes(part.toLowerCase());
+
+type TitleRowProps = Pick<BottomSheetParams, 'title' | 'subtitle' | 'leftAction'> & {
+  onLeftAction: () => void;
+};
+
+function TitleRow({ title, subtitle, leftAction, onLeftAction }: TitleRowProps) {
+  // The title stays in the middle of the sheet, clear of the action.
+  const [actionWidth, setActionWidth] = useState(0);
+  return (
+    <View style={styles.titleRow}>
+      {!!leftAction && (
+        <TouchablePush
+          hitSlop={10}
+          onPress={onLeftAction}
+          onLayout={({ nativeEvent }) => setActionWidth(nativeEvent.layout.width)}
+          style={styles.leftAction}
+        >
+          <Typography variant="DescriptionBold" color="ActionBlue">
+            {leftAction}
+          </Typography>
+        </TouchablePush>
+      )}
+      <View style={{ marginHorizontal: actionWidth + 16 }}>
+        {!!title && (
+          <Typography role="heading" aria-level={2} variant="HeaderS" style={styles.centred}>
+            {title}
+          </Typography>
+        )}
+        {!!subtitle && (
+          <Typography variant="Small" color="SecondaryGrey" style={styles.centred}>
+            {subtitle}
+          </Typography>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { gap: 8 },
+  titleRow: { minHeight: 24 },
+  leftAction: { position: 'absolute', top: 2, left: 4, zIndex: 1 },
+  centred: { textAlign: 'center' },
+  message: { textAlign: 'center', paddingHorizontal: 15 },
+  rows: { paddingVertical: 4 },
+});

@@ -1,0 +1,2 @@
+/** A browser makes no copy of a chosen file. */
+export function discardPhotos() {}

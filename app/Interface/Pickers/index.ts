@@ -1,0 +1,9 @@
+export { type FramedImage, type FramingSource, ImagePicker } from './ImagePicker';
+export { LocationSelect, type LocationSelectParams } from './LocationSelect';
+export { LongTextInputForm, type LongTextInputFormParams } from './LongTextInputForm';
+export {
+  type ImageCropPickerOptions,
+  openImageCropPicker,
+  type PickedPicture,
+} from './openImageCropPicker';
+export { cropPicture, measurePicture, type Rect, resizePicture, type Size } from './pictureFiles';

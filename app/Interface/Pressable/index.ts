@@ -1,0 +1,2 @@
+export { TouchablePush, type PressableVariant, type TouchablePushProps } from './TouchablePush';
+export { arrowKeys } from './arrowKeys';

@@ -1,0 +1,2 @@
+export { SnackbarItem } from './SnackbarItem';
+export { SnackbarOverlay } from './SnackbarOverlay';

@@ -1,0 +1,2 @@
+export { CrossFade } from './CrossFade';
+export { ErrorCard, NotFound, type FailureProps } from './failures';

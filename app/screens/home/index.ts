@@ -1,0 +1,5 @@
+import { registerScreens } from '@/navigation';
+
+import { HomeRoot } from './HomeRoot';
+
+registerScreens({ HomeRoot: () => HomeRoot });

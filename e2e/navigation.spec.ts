@@ -1,0 +1,98 @@
+import type { Page } from '@playwright/test';
+
+import { addresses } from '../test/addresses';
+import { expect, logIn, test } from './support';
+
+const NEEDS_LOGIN = 'Oops! You must be logged in to access this part of Tuvo';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const expectControls = (page: Page) =>
+  expect(page.getByRole('tab').or(page.getByRole('button')).first()).toBeVisible();
+
+/** With a query that the app drops, so that the bar is only right once the app has written it. */
+const open = (page: Page, address: string) =>
+  page.goto(`${address}${address.includes('?') ? '&' : '?'}from=mail`);
+
+test('each tab keeps its screens, and only unit admins have "Your units"', async ({ page }) => {
+  await logIn(page, 'Anna Berg');
+  await expect(page.getByRole('tab')).toHaveText([/Home/, /Groups/, /Your units/, /Messages/]);
+
+  await page.goto('/groups/G');
+  await tab(page, 'Messages').click();
+  await expect(page).toHaveURL('/messages');
+  await expect(page).toHaveTitle('Messages · Tuvo');
+  await tab(page, 'Groups').click();
+  await expect(page).toHaveURL('/groups/G');
+});
+
+test('a plain member has three tabs', async ({ page }) => {
+  await logIn(page, 'Omar Ali');
+  await expect(page.getByRole('tab')).toHaveText([/Home/, /Groups/, /Messages/]);
+});
+
+test("the browser's Back is the app's Back, also after a reload, and Forward undoes it", async ({
+  page,
+}) => {
+  await logIn(page);
+  await open(page, '/groups/G/collaborators/invite');
+  await expect(page).toHaveURL('/groups/G/collaborators/invite');
+  await page.reload();
+  await expectControls(page);
+
+  // The tabs lie beneath the modal, where the keyboard must not get.
+  await expect(page.locator('[inert] [role=tablist]')).toBeAttached();
+  await page.goBack();
+  await expect(tab(page, 'Groups')).toHaveAttribute('aria-selected', 'true');
+  await expect(page).toHaveURL('/groups/G');
+
+  await page.goBack();
+  await page.goBack();
+  await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
+  await page.goForward();
+  await expect(tab(page, 'Groups')).toHaveAttribute('aria-selected', 'true');
+  await expect(page).toHaveURL('/groups');
+
+  await page.goto('/no/such/page');
+  await expect(page).toHaveURL('/home');
+});
+
+// In parts, which run side by side.
+const PARTS = 4;
+
+for (let part = 0; part < PARTS; part++) {
+  const cases = addresses.filter((_, index) => index % PARTS === part);
+
+  test(`every address opens and outlasts a reload (${part + 1} of ${PARTS})`, async ({ page }) => {
+    test.slow();
+    for (const [address, , shownAs = address] of cases) {
+      await page.goto(address);
+      if (address.startsWith('/events/')) {
+        await expectControls(page);
+        await expect(page.getByText(NEEDS_LOGIN)).toBeHidden();
+        await expect(page).toHaveURL(shownAs);
+      } else {
+        await expect(page.getByText(NEEDS_LOGIN), address).toBeVisible();
+      }
+    }
+
+    await logIn(page);
+    for (const [address, , shownAs = address] of cases) {
+      await open(page, address);
+      await expect(page).toHaveURL(shownAs);
+      await page.reload();
+      await expectControls(page);
+      await expect(page).toHaveURL(shownAs);
+    }
+  });
+}
+
+test('a visitor who is asked to log in stays there on a reload and has a way back', async ({
+  page,
+}) => {
+  await page.goto('/groups/G');
+  await expect(page.getByText(NEEDS_LOGIN)).toBeVisible();
+  await page.reload();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByText(NEEDS_LOGIN)).toBeHidden();
+  await expect(page).toHaveURL('/');
+});
