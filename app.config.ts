@@ -29,6 +29,21 @@ const config: ExpoConfig = {
         locationAlwaysAndWhenInUsePermission: false,
       },
     ],
+    [
+      'expo-image-picker',
+      {
+        photosPermission: 'Tuvo uses the photos that you choose for profiles, covers and messages.',
+        cameraPermission: 'Tuvo uses the camera to take photos and to scan tickets.',
+        microphonePermission: false,
+      },
+    ],
+    [
+      'react-native-maps',
+      {
+        iosGoogleMapsApiKey: process.env.GOOGLE_MAPS_API,
+        androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_API ?? 'local',
+      },
+    ],
     'expo-sensors',
   ],
   experiments: { reactCompiler: true },

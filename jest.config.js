@@ -3,6 +3,9 @@ const moduleNameMapper = {
   '^@protocol$': '<rootDir>/protocol',
   '^@protocol/(.*)$': '<rootDir>/protocol/$1',
   '^@test/(.*)$': '<rootDir>/test/$1',
+  // Only in this build are its callbacks recognised as worklets, as they are in the app.
+  '^react-native-gesture-handler/ReanimatedSwipeable$':
+    'react-native-gesture-handler/lib/module/components/ReanimatedSwipeable',
 };
 
 const shippedAsModules = [

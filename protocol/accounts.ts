@@ -186,6 +186,9 @@ export const accountMethods = {
   'user.updateIdle': openMethod([z.object({ online: z.boolean() })], Done),
   'v2:users.tracking': method([z.object({ optIn: z.boolean() })], Done),
   'v2:users.leave': method([], Done),
+  'v2:users.requestDeleteCode': method([], Done),
+  /** The server closes the connection shortly after its answer. */
+  'v2:users.confirmDelete': method([z.object({ code: Code })], Done),
 
   // Push
   /** (key, value, global, null, teamId); the switch of one group has the key "KEY.GROUPID". */

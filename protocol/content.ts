@@ -1,10 +1,17 @@
 // What can be done with an item of any kind.
 import { z } from 'zod';
-import { Id, ItemType } from './common';
+import { Id, ItemType, paged } from './common';
 import { Done, method } from './define';
+import { PersonInGroup } from './groups';
 
 export const ItemReference = z.object({ itemId: Id, itemType: ItemType });
 export type ItemReference = z.infer<typeof ItemReference>;
+
+/** Who has, or has not, seen an item. Only `isGroupOwner` gets the names of other units too. */
+export const SeenByPage = paged(PersonInGroup).extend({
+  data: z.object({ isGroupOwner: z.boolean(), hiddenMembersCount: z.int() }),
+});
+export type SeenByPage = z.infer<typeof SeenByPage>;
 
 export const contentMethods = {
   'v2:users.itemsSeenBy': method([z.object({ items: z.array(ItemReference).max(500) })], Done),

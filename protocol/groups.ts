@@ -5,6 +5,8 @@ import {
   MongoLocation,
   Named,
   Organisation,
+  paged,
+  Paging,
   Person,
   Phone,
   ShortGroup,
@@ -14,7 +16,7 @@ import {
   verificationMarks,
 } from './common';
 import { expiryDurations, GroupMemberAccess, GroupMemberRoles } from './constants';
-import { publication } from './define';
+import { method, publication } from './define';
 
 export const GroupRole = z.enum(GroupMemberRoles);
 export type GroupRole = z.infer<typeof GroupRole>;
@@ -158,7 +160,11 @@ export const GroupMemberRecord = PersonInGroup.extend({
 });
 export type GroupMemberRecord = z.infer<typeof GroupMemberRecord>;
 
-export const groupMethods = {};
+export const groupMethods = {
+  'v2:groups.single': method([z.object({ groupId: Id })], GroupRecord),
+  /** Every group that the viewer may see, their own first. */
+  'v2:groups.list': method([Paging], paged(GroupRow)),
+};
 
 export const groupPublications = {
   'v2:groups.single': publication([z.object({ groupId: Id })], 'boardTemplates'),

@@ -1,5 +1,6 @@
 import { z } from 'zod';
-import { Id } from './common';
+import { Id, LongText, ShortText } from './common';
+import { method, restCall } from './define';
 import { EventRecord } from './events';
 import { GroupRow } from './groups';
 import { NoticeRecord } from './notices';
@@ -46,4 +47,26 @@ export type HomeCard = z.infer<typeof HomeCard>;
 export const HomeRecord = z.object({ _id: Id, updatedAt: z.date(), items: z.array(HomeCard) });
 export type HomeRecord = z.infer<typeof HomeRecord>;
 
-export const homeMethods = {};
+/** A feed comes whole, in the order in which it is shown. */
+const Feed = z.object({ items: z.array(FeedItem), total: z.int() });
+const Nothing = z.object({}).nullish();
+
+export const homeMethods = {
+  'v2:home.feed': method([Nothing], HomeRecord),
+  'v2:users.feed': method([Nothing], Feed),
+  'v2:groups.feed': method([z.object({ groupId: Id })], Feed),
+  'v2:events.listFeatured': method([Nothing], z.object({ items: z.array(EventRecord) })),
+  'v2:users.recommendSamples': method(
+    [z.object({ locale: ShortText.nullish() })],
+    z.array(SearchSample),
+  ),
+};
+
+export const homeRestCalls = {
+  /** The free-text search; hits of one kind stand together. */
+  'POST /v2:users.recommend': restCall({
+    access: 'user',
+    input: z.object({ prompt: LongText }),
+    result: z.object({ items: z.array(SearchHit) }),
+  }),
+};

@@ -12,7 +12,7 @@ import { contactMethods } from './contacts';
 import { contentMethods } from './content';
 import { eventMethods } from './events';
 import { groupMethods, groupPublications, GroupRecord } from './groups';
-import { homeMethods } from './home';
+import { homeMethods, homeRestCalls } from './home';
 import { inviteMethods } from './invites';
 import { messageMethods, messagePublications, ThreadRecord } from './messages';
 import { noticeMethods } from './notices';
@@ -64,6 +64,7 @@ export const publications = {
 
 export const restCalls = {
   ...systemRestCalls,
+  ...homeRestCalls,
 };
 
 /** The documents that travel live, by the name of their collection on the wire. */

@@ -12,7 +12,7 @@ import {
   UploadedImage,
   verificationMarks,
 } from './common';
-import { method, publication } from './define';
+import { Done, method, publication } from './define';
 import { GroupRole, UnitGroupRow } from './groups';
 import { RequestRow } from './requests';
 
@@ -61,13 +61,13 @@ export const MemberProfileRecord = Person.extend({
         teamUserTags: Tags.optional(),
       }),
     )
-    .optional(),
+    .nullish(),
   groupUserRequests: z.object({ items: z.array(RequestRow), hasMore: z.boolean() }).nullish(),
 
   // Only when a unit was asked for that the viewer administers
   teamDetails: ShortUnit.extend({ joinedAt: z.date().optional() }).nullish(),
   teamUserTags: Tags.nullish(),
-  teamUserGroups: z.array(UnitGroupRow).optional(),
+  teamUserGroups: z.array(UnitGroupRow).nullish(),
   customFields: z
     .array(
       z.object({
@@ -78,8 +78,8 @@ export const MemberProfileRecord = Person.extend({
         CustomField3: text,
       }),
     )
-    .optional(),
-  customFieldConfigs: z.array(CustomFieldConfig).optional(),
+    .nullish(),
+  customFieldConfigs: z.array(CustomFieldConfig).nullish(),
 });
 export type MemberProfileRecord = z.infer<typeof MemberProfileRecord>;
 
@@ -110,6 +110,22 @@ export const NotificationRecord = z.object({
 export type NotificationRecord = z.infer<typeof NotificationRecord>;
 
 export const profileMethods = {
+  'v2:users.profileStats': method(
+    [z.object({}).nullish()],
+    z.object({ requests: z.int(), agreements: z.int(), invites: z.int() }),
+  ),
+  /** The people to whom the caller can write. */
+  'v2:users.listContacts': method([Paging], paged(Person)),
+  'admin.users.updateStats': method([Id], Done),
+
+  'notifications.list': method([Paging], paged(NotificationRecord)),
+  'notifications.read': method([Id], Done),
+  'v2:notifications.readAll': method([], Done),
+  /** The inbox was opened. */
+  'notifications.seen': method([], Done),
+
+  'user.block': method([Id], Done),
+  'user.unblock': method([Id], Done),
   'v2:users.listBlocked': method([Paging], paged(Person.extend({ phone: Phone.nullish() }))),
 };
 

@@ -1,7 +1,8 @@
 import { z } from 'zod';
-import { Id, Named, Person, ShortUnit, Titled, UploadedImage } from './common';
+import { Id, Named, Paging, Person, ShortUnit, Titled, UploadedImage } from './common';
 import { OfferStatus, RequestStatus } from './constants';
-import { publication } from './define';
+import { SeenByPage } from './content';
+import { method, publication } from './define';
 import { ServerComposition } from './trees';
 
 export const RequestState = z.enum(RequestStatus);
@@ -119,7 +120,10 @@ export const MyTimeRow = RequestBase.pick({
 });
 export type MyTimeRow = z.infer<typeof MyTimeRow>;
 
-export const requestMethods = {};
+export const requestMethods = {
+  'v2:requests.listSeenBy': method([Paging.extend({ requestId: Id })], SeenByPage),
+  'v2:requests.listNotSeen': method([Paging.extend({ requestId: Id })], SeenByPage),
+};
 
 export const requestPublications = {
   'v2:requests.single': publication([z.object({ requestId: Id })], 'posts'),

@@ -1,6 +1,17 @@
 import { z } from 'zod';
-import { Id, Named, Person, Phone, ShortUnit, TempPerson, Titled, UploadedImage } from './common';
-import { publication } from './define';
+import {
+  Id,
+  Named,
+  paged,
+  Paging,
+  Person,
+  Phone,
+  ShortUnit,
+  TempPerson,
+  Titled,
+  UploadedImage,
+} from './common';
+import { method, publication } from './define';
 import { GroupRole } from './groups';
 
 export const OrganisationDetails = Named.extend({
@@ -79,7 +90,10 @@ export type TagRecord = z.infer<typeof TagRecord>;
 export const TagMemberRow = Person.extend({ teams: z.array(ShortUnit) });
 export type TagMemberRow = z.infer<typeof TagMemberRow>;
 
-export const unitMethods = {};
+export const unitMethods = {
+  /** Without paging: all of them. */
+  'v2:teams.listForAdmin': method([Paging.default({})], paged(UnitRow)),
+};
 
 export const unitPublications = {
   'v2:teams.single': publication([z.object({ teamId: Id })], 'teams'),

@@ -27,7 +27,10 @@ function installWhatIsMissing() {
   if (fs.existsSync(stamp) && fs.readFileSync(stamp, 'utf8') === wanted) return;
 
   console.log('Installing packages ...');
-  const { status } = spawnSync('npm ci --include=dev', { stdio: 'inherit', shell: true });
+  const { status } = spawnSync('npm install --no-save --include=dev', {
+    stdio: 'inherit',
+    shell: true,
+  });
   if (status !== 0) fail('The packages could not be installed. Check the network and try again.');
   fs.writeFileSync(stamp, wanted);
 }

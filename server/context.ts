@@ -2,6 +2,7 @@
 import type {
   BadgeName,
   BadgeValues,
+  ItemType,
   MethodName,
   MethodResult,
   Methods,
@@ -42,6 +43,8 @@ export interface Caller {
   loginId: string | undefined;
   /** Once the call has succeeded, the connection belongs to this login, or to none. */
   switchLogin(loginId: string | undefined): void;
+  /** Closes the connection so many ms after the call has succeeded. */
+  hangUp(after: number): void;
 }
 
 export interface PublicationContext extends UserContext {
@@ -85,9 +88,34 @@ export type RestHandlers = {
 interface Happenings {
   /** What was waiting for the temporary user now belongs to the account. */
   numberClaimed: { tempUserId: string; userId: string };
+  /** Told first, while the person's memberships and data are still there. */
+  personDeleted: { userId: string };
   enteredUnit: { teamId: string; userId: string };
   /** `teamId` is null for an owner. */
   enteredGroup: { groupId: string; userId: string; teamId: string | null };
+}
+
+/** A post, a help request, an event, a group or a message, as one person sees it. */
+export interface Item {
+  /** Missing for the kinds that take no comments. */
+  comments?: {
+    canView: boolean;
+    canWrite: boolean;
+    /** May delete those of others. */
+    canModerate: boolean;
+    /** The heading and the app address for those who are told of a new one. */
+    title: string | null;
+    href: string;
+  };
+  createdBy: string;
+}
+
+/** What features that deal with items of all kinds need of one kind. */
+export interface ItemKind {
+  /** Nothing when it is missing or the person may not see it. */
+  find(context: Context, itemId: string, userId: string): Item | undefined;
+  /** The number that a group shows this person for the kind. */
+  countIn?(context: Context, groupId: string, userId: string): number;
 }
 
 export interface Feature {
@@ -96,6 +124,7 @@ export interface Feature {
   rest?: RestHandlers;
   /** HTTP that is not JSON by the contract: pages, pictures, redirects. */
   routes?: Route[];
+  items?: { [Type in ItemType]?: ItemKind };
   badges?: { [Name in BadgeName]?: (context: UserContext) => BadgeValues[Name] };
   on?: { [Name in keyof Happenings]?: (context: Context, what: Happenings[Name]) => void };
 }
@@ -107,6 +136,9 @@ export function announce<Name extends keyof Happenings>(
 ) {
   for (const feature of context.features) feature.on?.[name]?.(context, what);
 }
+
+export const kindOf = ({ features }: Context, type: ItemType) =>
+  features.findLast(({ items }) => items?.[type])?.items?.[type];
 
 /** Compare with the time through this, and a publication runs again when the answer changes. */
 export function hasPassed({ db, now }: Context, date: Date) {

@@ -29,6 +29,14 @@ export function readSettings(env: Environment) {
     throw new StartFailure('Set TUVO_IMAGE_SECRET, or set TUVO_DEMO=1 for a demo server.');
   }
 
+  const provider = (prefix: string) => ({
+    /** In demo mode the server's own stand-in, unless given. */
+    issuer: address(`${prefix}_ISSUER`),
+    clientId: text(`${prefix}_CLIENT_ID`) ?? (demo ? 'tuvo-app' : undefined),
+    /** Where the stand-in may send people back to. */
+    redirects: text(`${prefix}_REDIRECTS`)?.split(/[\s,]+/) ?? [`${webApp}/auth`, 'tuvo://auth'],
+  });
+
   return {
     /** Demo data, the /dev pages and logins without a code. */
     demo,
@@ -56,6 +64,7 @@ export function readSettings(env: Environment) {
       key: text('TUVO_IMAGE_KEY') ?? 'demo',
       secret: imageSecret,
     },
+    providers: { entra: provider('TUVO_ENTRA'), idPorten: provider('TUVO_ID_PORTEN') },
     codes: {
       /** How many a number may ask for in ten minutes. */
       limit: number('TUVO_CODE_LIMIT', 5),

@@ -1,5 +1,6 @@
 import { render as renderBare } from '@testing-library/react';
 import type { ReactElement, ReactNode } from 'react';
+import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaFrameContext, SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { appStore } from '@/core/store';
@@ -16,7 +17,9 @@ export function render(element: ReactElement, { theme = defaultTheme } = {}) {
     <SafeAreaFrameContext value={frame}>
       <SafeAreaInsetsContext value={insets}>
         <ThemeProvider theme={theme}>
-          <Provider store={appStore}>{children}</Provider>
+          <Provider store={appStore}>
+            <KeyboardProvider>{children}</KeyboardProvider>
+          </Provider>
         </ThemeProvider>
       </SafeAreaInsetsContext>
     </SafeAreaFrameContext>

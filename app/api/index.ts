@@ -32,3 +32,4 @@ export { useContacts } from './contacts/useContacts';
 export { useTranslate } from './reading/useTranslate';
 export { useViewability } from './reading/useViewability';
 export { ConfirmPrompt, type ConfirmPromptAction } from './ConfirmPrompt';
+export { GooglePlaces, type PlacePrediction } from './device/GooglePlaces';

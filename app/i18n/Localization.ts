@@ -3,6 +3,7 @@ import 'dayjs/locale/da';
 import 'dayjs/locale/de';
 import 'dayjs/locale/nb';
 import 'dayjs/locale/sv';
+import localizedFormat from 'dayjs/plugin/localizedFormat';
 import { getLocales } from 'expo-localization';
 import { useSyncExternalStore } from 'react';
 
@@ -13,6 +14,9 @@ import { calendarNamesFor } from './calendarNames';
 import type { TextParams } from './message';
 import { defaultLocale, type Language, type TextKey } from './tables';
 import { baseLanguage, findText, tableLanguage, translate } from './translate';
+
+// Patterns such as "ll" and "LT" follow the language.
+dayjs.extend(localizedFormat);
 
 /** The choice that means "whatever the device speaks". */
 const FOLLOW_DEVICE = 'DEFAULT';

@@ -2,6 +2,8 @@ import { createNavigationContainerRef, type ParamListBase } from '@react-navigat
 
 import { VerboseLog } from '@/core/base/VerboseLog';
 
+import './allowLiveParams';
+
 const RETRY_DELAY = 100;
 const MAX_RETRIES = 50;
 

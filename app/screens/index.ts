@@ -4,4 +4,5 @@ import '@/Interface/Overlays/register';
 // The features' doors. Each registers its screens, slices and action links.
 import './gallery';
 import './home';
+import './modals';
 import './onboarding';

@@ -13,6 +13,7 @@ export * from './images';
 export * from './interactions';
 export * from './locationLabel';
 export * from './locations';
+export * from './meetingProviders';
 export * from './navigationState';
 export * from './phone';
 export * from './records';

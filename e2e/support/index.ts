@@ -2,8 +2,12 @@ import { test as base, expect, type Page } from '@playwright/test';
 
 import type { Environment } from '../../scripts/lib/processes';
 import { openStage, type Stage } from '../../scripts/lib/stage';
+import { storedLogin } from './storedLogin';
 
 export { expect };
+
+/** The server of the journey that is running; a worker runs one at a time. */
+let socketUrl: string;
 
 /** Every journey has its own server with fresh demo data, and fails on an uncaught error. */
 export const test = base.extend<{ settings: Environment; stage: Stage }>({
@@ -11,6 +15,7 @@ export const test = base.extend<{ settings: Environment; stage: Stage }>({
 
   async stage({ settings }, use, { parallelIndex }) {
     const stage = await openStage(settings, parallelIndex);
+    socketUrl = stage.socketUrl;
     await use(stage);
     await stage.close();
   },
@@ -25,9 +30,16 @@ export const test = base.extend<{ settings: Environment; stage: Stage }>({
   },
 });
 
-/** Logs a demo person in and waits for the tabs. */
+/** Opens the app as a demo person, past the login screens. Waits for the tabs if they are due. */
 export async function logIn(page: Page, name = 'Anna Berg') {
-  await page.goto('/');
-  await page.getByRole('button', { name }).click();
+  const { user, storage } = await storedLogin(socketUrl, name);
+  // A page without the app, which would store its own state over this.
+  const body = `<script>Object.assign(localStorage, ${JSON.stringify(storage)});location.replace('/')</script>`;
+  const contentType = 'text/html; charset=utf-8';
+  await page.route('**/log-in', (route) => route.fulfill({ contentType, body }), { times: 1 });
+  await page.goto('/log-in', { waitUntil: 'commit' });
+  await page.waitForURL(({ pathname }) => pathname !== '/log-in');
+
+  if (user?.requireNewPhone || user?.requireNewName || user?.requireAcceptTerms) return;
   await expect(page.getByRole('tablist')).toBeVisible();
 }

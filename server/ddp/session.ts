@@ -41,6 +41,7 @@ export function createSessions(backend: Backend) {
           caller.loginId = loginId;
           if (state === 'connected') subscriptions.restartAll();
         }),
+      hangUp: (after) => db.afterCommit(() => backend.clock.after(after, line.close)),
     };
 
     function viewer(): VisitorContext {

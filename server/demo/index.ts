@@ -1,7 +1,12 @@
 import type { Context, Outcome } from '../context';
 import { transact } from '../handlers';
+import { addEvents } from './events';
 import { addGroups } from './groups';
+import { addInbox } from './inbox';
 import { addPeople } from './people';
+import { addPictures } from './pictures';
+import { addPosts } from './posts';
+import { addRequests } from './requests';
 import { addOrganisations, addUnits } from './units';
 
 /** In order. A part never changes once data files hold it; what is new comes as a new part. */
@@ -10,6 +15,11 @@ const parts: Record<string, (context: Context) => Outcome<void>> = {
   organisations: addOrganisations,
   units: addUnits,
   groups: addGroups,
+  pictures: addPictures,
+  posts: addPosts,
+  requests: addRequests,
+  events: addEvents,
+  inbox: addInbox,
 };
 
 /** Each part is written whole or not at all. Its `now` is the moment of the very first start. */

@@ -31,3 +31,8 @@ export const json = (value: unknown, status = 200): Reply => ({
   headers: { 'Content-Type': 'application/json; charset=utf-8', 'Cache-Control': 'no-store' },
   body: JSON.stringify(value),
 });
+
+export const redirect = (address: string): Reply => ({
+  status: 302,
+  headers: { Location: address, 'Cache-Control': 'no-store' },
+});

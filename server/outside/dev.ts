@@ -2,6 +2,7 @@ import type { IncomingMessage } from 'node:http';
 import { json, type Route } from '../http/routes';
 import { notFound } from '../lib/errors';
 import { readPhone } from '../lib/phone';
+import { outboxPage } from './pages/outboxPage';
 
 /** The Host header counts too: a foreign page can make its own name point at this machine. */
 function isFromThisMachine({ socket, headers }: IncomingMessage) {
@@ -12,7 +13,7 @@ function isFromThisMachine({ socket, headers }: IncomingMessage) {
 }
 
 /** A page that shows login codes: in demo mode only, and only to this machine. */
-export function devRoute(path: string, handle: Route['handle']): Route {
+function devRoute(path: string, handle: Route['handle']): Route {
   return {
     method: 'GET',
     path,
@@ -25,6 +26,7 @@ export function devRoute(path: string, handle: Route['handle']): Route {
 }
 
 export const devRoutes = [
+  devRoute('/dev', outboxPage),
   devRoute('/dev/sms', ({ outbox }, { query }) => {
     // A "+" that was not encoded arrives as a blank.
     const phone = readPhone(query.get('phone')?.replace(/^ /, '+') ?? '');

@@ -1,5 +1,5 @@
 import type { Context } from '../context';
-import { json, type Reply, type Route } from '../http/routes';
+import { json, redirect, type Route } from '../http/routes';
 import { notFound } from '../lib/errors';
 import { randomId } from '../lib/secrets';
 import type { Settings } from '../settings';
@@ -10,11 +10,6 @@ export function shortCodeFor({ db }: Context, path: string) {
 }
 
 export const shortLinkOf = ({ base }: Settings, code: string) => `${base}/a/${code}`;
-
-export const redirect = (address: string): Reply => ({
-  status: 302,
-  headers: { Location: address, 'Cache-Control': 'no-store' },
-});
 
 export const shortLinkRoutes: Route[] = [
   {

@@ -1,5 +1,7 @@
 import { once } from 'node:events';
 import {
+  type BadgeName,
+  type BadgeValues,
   collections,
   type MethodArgs,
   type MethodName,
@@ -19,6 +21,8 @@ export const outcome = (call: Promise<unknown>) =>
     () => 'ok',
     ({ error }: CallError) => error,
   );
+
+export const idsOf = ({ items }: { items: { _id: string }[] }) => items.map(({ _id }) => _id);
 
 export type TestClient = ReturnType<typeof createTestClient>;
 
@@ -68,6 +72,13 @@ export function createTestClient(socketUrl: string, token?: string) {
       };
     },
   };
+}
+
+/** Subscribes to the badges. The answer reads one of them as it is then. */
+export function followBadges(client: TestClient) {
+  const read = client.follow('users.badges', {});
+  return async <Name extends BadgeName>(name: Name) =>
+    (await read()).badges.find(({ badge }) => badge === name)?.value as BadgeValues[Name];
 }
 
 export type RawClient = Awaited<ReturnType<typeof openRawClient>>;

@@ -10,7 +10,14 @@ import { createTestClient, openRawClient } from './clients';
 import { createTestClock } from './clock';
 
 export { demoId, demoIds } from '../demo/ids';
-export { callFrame, createTestClient, outcome, type TestClient } from './clients';
+export {
+  callFrame,
+  createTestClient,
+  followBadges,
+  idsOf,
+  outcome,
+  type TestClient,
+} from './clients';
 
 const cleanUps: (() => unknown)[] = [];
 

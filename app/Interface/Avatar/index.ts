@@ -6,3 +6,5 @@ export {
   type AvatarShape,
 } from './Avatar';
 export type { AvatarRecord, AvatarSubject } from './describeAvatar';
+export { AvatarPair, type AvatarPairProps } from './AvatarPair';
+export { FaceRow, type FaceRowProps } from './FaceRow';

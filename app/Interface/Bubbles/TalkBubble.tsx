@@ -1,14 +1,14 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { ShadowView } from '@/Interface/Surface';
-import { palette, useTheme, type Theme } from '@/Interface/Theme';
+import { useTheme, type Theme } from '@/Interface/Theme';
 
-const looks = ({ talkBubble, main }: Theme) =>
+const looks = ({ talkBubble, surface, main }: Theme) =>
   ({
     Default: { fill: talkBubble.backgroundColor, shadow: 2 },
     LargeShadow: { fill: talkBubble.backgroundColor, shadow: 3 },
-    Beige: { fill: palette.Beige, shadow: 2 },
-    ActionBlueTint: { fill: palette.ActionBlueTint, shadow: 2 },
-    BeigeNoShadow: { fill: palette.DarkBeige, shadow: 0 },
+    Beige: { fill: surface.Beige.backgroundColor, shadow: 2 },
+    ActionBlueTint: { fill: surface.ActionBlueTint.backgroundColor, shadow: 2 },
+    BeigeNoShadow: { fill: surface.DarkBeige.backgroundColor, shadow: 0 },
     Grey: { fill: main.lightBorderColor, shadow: 0 },
   }) as const;
 

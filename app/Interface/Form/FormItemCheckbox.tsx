@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import Animated, { type CSSStyle } from 'react-native-reanimated';
 import { Icons } from '@/Interface/Icons';
+import { Fade } from '@/Interface/Motion';
 import { TouchablePush } from '@/Interface/Pressable';
 import { ShadowView } from '@/Interface/Surface';
 import { createStyles, useStyles } from '@/Interface/Theme';
@@ -23,12 +23,6 @@ export function FormItemCheckbox({
   children,
 }: FormItemCheckboxProps) {
   const styles = useStyles(themed);
-  const appearFrom = (scale: number): CSSStyle => ({
-    opacity: selected ? 1 : 0,
-    transform: [{ scale: selected ? 1 : scale }],
-    transitionProperty: ['opacity', 'transform'],
-    transitionDuration: 150,
-  });
 
   return (
     <TouchablePush
@@ -40,12 +34,12 @@ export function FormItemCheckbox({
       style={[styles.frame, disabled && styles.dimmed]}
     >
       <ShadowView strength={selected ? 0 : 1} style={styles.card}>
-        <Animated.View style={[styles.selection, appearFrom(1.0195)]} />
+        <Fade shown={selected} hiddenScale={1.0195} style={styles.selection} />
         {!!leftComponent && <View>{leftComponent}</View>}
         <View style={styles.content}>{children}</View>
-        <Animated.View style={[styles.mark, appearFrom(0.85)]}>
+        <Fade shown={selected} hiddenScale={0.85} style={styles.mark}>
           <Icons.Checkmark color="ActionBlue" size={24} />
-        </Animated.View>
+        </Fade>
       </ShadowView>
     </TouchablePush>
   );

@@ -26,8 +26,10 @@ export interface FormInputHandle {
 }
 
 /** What the fields that are typed into have in common. */
-export interface FormInputProps
-  extends Pick<FormItemProps, 'label' | 'required' | 'description' | 'margin' | 'error'> {
+export interface FormInputProps extends Pick<
+  FormItemProps,
+  'label' | 'required' | 'description' | 'margin' | 'error'
+> {
   ref?: Ref<FormInputHandle>;
   /** Keeps the error text while the field has focus. */
   alwaysShowError?: boolean;

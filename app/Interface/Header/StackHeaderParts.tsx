@@ -152,7 +152,8 @@ export function StackHeaderAction({
 export type StepProgress = readonly [done: number, total: number];
 
 export function StackHeaderProgressBar({ progress = [0, 0] }: { progress?: StepProgress }) {
-  const { palette, global } = useTheme();
+  const { name, palette, global, main } = useTheme();
+  const pending = name === 'dark' ? main.lightBorderColor : global.background[6];
   const [done, total] = progress;
   return (
     <View
@@ -165,10 +166,7 @@ export function StackHeaderProgressBar({ progress = [0, 0] }: { progress?: StepP
       {Array.from({ length: total }, (_, step) => (
         <View
           key={step}
-          style={[
-            styles.step,
-            { backgroundColor: step < done ? palette.ActionBlue : global.background[6] },
-          ]}
+          style={[styles.step, { backgroundColor: step < done ? palette.ActionBlue : pending }]}
         />
       ))}
     </View>

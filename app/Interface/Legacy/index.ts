@@ -1,2 +1,16 @@
 export { Icon, type IconSource, type IconTint } from './Icon';
 export { isLegacyIconName, legacyIcons, type LegacyIconName } from './iconNames';
+export { ActionButton, type ActionButtonProps } from './ActionButton';
+export { Body, wrapWithBody } from './Body';
+export { CircleIcon, type CircleIconProps } from './CircleIcon';
+export { FormattedText } from './FormattedText';
+export { Header, ScreenTitle } from './Header';
+export { htmlStyles } from './htmlStyles';
+export { BODY, HEADER, styleCompiler } from './olderTextStyles';
+export type { ColorScheme } from './useSchemePress';
+export * from './higherOrderComponents';
+export * from './layout';
+export { FaceRowLegacyFacePile, FaceRowLegacyLargeFacePile } from './facePiles';
+export { LabelDeprecated, type LabelMode } from './LabelDeprecated';
+export { CardWhite, SelectableCardWhite, type SelectableCardWhiteProps } from './whiteCards';
+export { useDeprecationWarning } from './useDeprecationWarning';

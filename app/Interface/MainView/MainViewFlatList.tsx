@@ -21,7 +21,7 @@ export interface MainViewFlatListProps<Row>
 }
 
 /** Few rows at a time, and few kept: no single frame has much to draw. */
-const pacing = { windowSize: 7, maxToRenderPerBatch: 4, updateCellsBatchingPeriod: 16 };
+const pacing = { windowSize: 5, maxToRenderPerBatch: 2, updateCellsBatchingPeriod: 16 };
 
 /** The list that all others are drawn by. It steers the header and draws the large title. */
 export function MainViewFlatList<Row>({

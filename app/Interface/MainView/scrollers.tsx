@@ -8,9 +8,11 @@ import { platform } from '@/utils';
 
 export { KeyboardAvoidingView };
 
+type PageScrollerProps = ComponentProps<typeof KeyboardAwareScrollView>;
+
 // On Android the gesture system's scroll view and the pull to refresh take each other's touches.
 const GestureAware = platform(
-  Animated.createAnimatedComponent(GestureScrollView) as unknown as typeof Animated.ScrollView,
+  Animated.createAnimatedComponent(GestureScrollView) as PageScrollerProps['ScrollViewComponent'],
   undefined,
 );
 
@@ -20,7 +22,7 @@ export const renderListScroller = platform(
 );
 
 /** Keeps the focused field `bottomOffset` points above the keyboard. */
-export function PageScroller(props: ComponentProps<typeof KeyboardAwareScrollView>) {
+export function PageScroller(props: PageScrollerProps) {
   return <KeyboardAwareScrollView ScrollViewComponent={GestureAware} {...props} />;
 }
 

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
-import { Platform, type ViewProps } from 'react-native';
-import Animated from 'react-native-reanimated';
-import { transition } from './transition';
+import { Platform, StyleSheet, type ViewProps } from 'react-native';
+import { EasedView } from './EasedView';
 
 interface FadeProps extends ViewProps {
   shown: boolean;
@@ -17,7 +16,6 @@ interface FadeProps extends ViewProps {
 export function Fade({
   shown,
   duration = 150,
-  delay,
   hiddenScale = 1,
   appear = false,
   style,
@@ -32,16 +30,18 @@ export function Fade({
 
   const isDrawn = shown && !isWaiting;
   return (
-    <Animated.View
+    <EasedView
+      duration={duration}
       aria-hidden={!shown}
       {...(Platform.OS === 'web' && { inert: !shown })}
       {...props}
       style={[
-        transition(duration, delay),
         { opacity: isDrawn ? 1 : 0, transform: [{ scale: isDrawn ? 1 : hiddenScale }] },
         style,
-        !shown && { pointerEvents: 'none' },
+        !shown && styles.untouchable,
       ]}
     />
   );
 }
+
+const styles = StyleSheet.create({ untouchable: { pointerEvents: 'none' } });

@@ -3,8 +3,8 @@ import { useFeatures } from '@/core/store';
 import { __ } from '@/i18n';
 import { Avatar, type AvatarProps } from '@/Interface/Avatar';
 import { Icons, type IconColor, type IconComponent } from '@/Interface/Icons';
+import { Label } from '@/Interface/Label';
 import { TouchablePush } from '@/Interface/Pressable';
-import { useTheme } from '@/Interface/Theme';
 import { Typography } from '@/Interface/Typography';
 import { displayName } from '@/utils';
 

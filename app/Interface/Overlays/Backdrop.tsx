@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, { clamp, useAnimatedStyle, type DerivedValue } from 'react-native-reanimated';
 
 interface BackdropProps {
@@ -12,16 +12,17 @@ interface BackdropProps {
 export function Backdrop({ progress, color = 'rgba(0,0,0,0.4)', onPress }: BackdropProps) {
   const fade = useAnimatedStyle(() => ({ opacity: clamp(progress.get(), 0, 1) }));
   return (
-    <Pressable
+    // Not a pressable, which would take the keyboard's focus in a browser.
+    <Animated.View
       testID="Backdrop"
       aria-hidden
-      tabIndex={-1}
-      onPress={onPress}
-      style={[StyleSheet.absoluteFill, styles.plain]}
-    >
-      <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: color }, fade]} />
-    </Pressable>
+      onStartShouldSetResponder={() => true}
+      onResponderRelease={(event) => {
+        // Else a browser sends a click after the touch, to whatever lies here by then.
+        event.preventDefault();
+        onPress?.();
+      }}
+      style={[StyleSheet.absoluteFill, { backgroundColor: color }, fade]}
+    />
   );
 }
-
-const styles = StyleSheet.create({ plain: { cursor: 'auto' } });

@@ -7,7 +7,7 @@ import { Button } from '@/Interface/Button';
 import { Icons } from '@/Interface/Icons';
 import { TouchablePush } from '@/Interface/Pressable';
 import { ShadowStrength } from '@/Interface/Surface';
-import { createStyles, useStyles } from '@/Interface/Theme';
+import { createStyles, defaultTheme, ThemeProvider, useStyles } from '@/Interface/Theme';
 import type { ScreenProps } from '@/navigation';
 import { HapticFeedback } from '@/utils';
 import { Backdrop } from './Backdrop';
@@ -36,17 +36,20 @@ export function PopupScreen({ route: { params } }: ScreenProps<'Popup'>) {
       <View style={styles.centre}>
         <Backdrop progress={progress} onPress={() => close()} />
         <Animated.View style={[styles.card, ShadowStrength[1], appear]}>
-          <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
-            {params.children}
-          </ScrollView>
-          <TouchablePush
-            variant="Tertiary"
-            aria-label={__('system.close')}
-            onPress={() => close()}
-            style={styles.close}
-          >
-            <Icons.Close color="ContrastBlue" />
-          </TouchablePush>
+          {/* The card is white in both themes, so what stands on it takes the light colours. */}
+          <ThemeProvider theme={defaultTheme}>
+            <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
+              {params.children}
+            </ScrollView>
+            <TouchablePush
+              variant="Tertiary"
+              aria-label={__('system.close')}
+              onPress={() => close()}
+              style={styles.close}
+            >
+              <Icons.Close color="ContrastBlue" />
+            </TouchablePush>
+          </ThemeProvider>
         </Animated.View>
       </View>
     </ModalLayer>

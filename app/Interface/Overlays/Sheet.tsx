@@ -118,7 +118,8 @@ function useSheetHeight({
   keepsHeight,
 }: Omit<SheetProps, 'children'>) {
   const insets = useSafeAreaInsets();
-  const room = useDimensions().height - Math.max(insets.top, MIN_TOP_GAP);
+  // The library refuses a height of 0, which a hidden browser window reports.
+  const room = Math.max(1, useDimensions().height - Math.max(insets.top, MIN_TOP_GAP));
   // The keyboard covers the bottom inset, which the content already leaves free.
   const keyboard = useKeyboardState(({ isVisible, height }) =>
     isVisible ? Math.max(0, height - insets.bottom) : 0,

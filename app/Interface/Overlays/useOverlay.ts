@@ -33,7 +33,8 @@ export function useOverlayExit(isClosing: boolean, duration: number) {
   const { params, leave } = useOverlay();
 
   const exit = useEffectEvent(() => {
-    const { callback } = params;
+    // `onPress={Drawer.close}` hands on the press event.
+    const callback = typeof params.callback === 'function' ? params.callback : undefined;
     let hasLeft = false;
     const timer = setTimeout(() => {
       hasLeft = true;

@@ -1,3 +1,4 @@
+export { type ChosenContact, ContactsSelect, type ContactsSelectParams } from './ContactsSelect';
 export { type FramedImage, type FramingSource, ImagePicker } from './ImagePicker';
 export { LocationSelect, type LocationSelectParams } from './LocationSelect';
 export { LongTextInputForm, type LongTextInputFormParams } from './LongTextInputForm';
@@ -7,3 +8,6 @@ export {
   type PickedPicture,
 } from './openImageCropPicker';
 export { cropPicture, measurePicture, type Rect, resizePicture, type Size } from './pictureFiles';
+export { darkroom, DarkroomClose, ImageViewer } from './ImageViewer';
+export { between, contain, keepEdgesOut, type Point } from './zoom';
+export { ZoomableImage } from './ZoomableImage';

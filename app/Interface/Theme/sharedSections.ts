@@ -138,7 +138,7 @@ export function sharedSections(by: ByTheme) {
       Primary: label(p.White),
       Secondary: label(ink),
       SecondaryBlue: label(p.ContrastBlue),
-      Grey: label(p.AlmostBlack, fadedOnLight),
+      Grey: label(ink),
       GreyBlue: label(p.ContrastBlue),
       Dark: label(p.White, fadedOnDark),
       Quaternary: label(p.ActionBlue),

@@ -46,7 +46,11 @@ export function WizardFooter({
 
   return (
     <View {...props} style={[styles.strip, { bottom }, style]}>
-      <Fade shown={!(isLastStep && isAtEnd)} hiddenScale={0.875} style={styles.holder}>
+      <Fade
+        shown={!(isLastStep && isAtEnd)}
+        hiddenScale={0.875}
+        style={noAction && styles.untouchable}
+      >
         <WizardFooterActionButton
           progress={total > 0 ? (current / total) * 100 : undefined}
           pointsDown={isLastStep}
@@ -69,5 +73,5 @@ const styles = StyleSheet.create({
     alignItems: 'flex-end',
     pointerEvents: 'box-none',
   },
-  holder: { pointerEvents: 'box-none' },
+  untouchable: { pointerEvents: 'none' },
 });

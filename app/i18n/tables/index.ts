@@ -1,4 +1,6 @@
+import { da } from './da';
 import { en } from './en';
+import { nb } from './nb';
 
 export const availableLocales = ['en', 'nb', 'sv', 'da', 'de'] as const;
 export const defaultLocale = 'en';
@@ -13,4 +15,6 @@ export type Table = Readonly<Record<string, string>>;
 /** Imports run when they are first used, so a table costs nothing until its function is called. */
 export const translations: Partial<Record<Language, () => Table>> = {
   en: () => en,
+  da: () => da,
+  nb: () => nb,
 };

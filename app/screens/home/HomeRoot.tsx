@@ -1,28 +1,27 @@
-import { ScrollView } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { ErrorAlert } from '@/api';
 import { accountActions } from '@/core/session';
 import { __ } from '@/i18n';
 import { Button } from '@/Interface/Button';
-import { createStyles, useStyles } from '@/Interface/Theme';
+import { type NavigatorHeaderProps, RootStackHeader } from '@/Interface/Header';
+import { MainViewList } from '@/Interface/MainView';
 import { SessionFacts } from '@/screens/onboarding';
 
 export function HomeRoot() {
-  const styles = useStyles(themed);
-
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+    <MainViewList contentContainerStyle={styles.content}>
       <SessionFacts />
       <Button onPress={() => accountActions.logout().catch(ErrorAlert)}>
         {__('settings.logout.title')}
       </Button>
-    </ScrollView>
+    </MainViewList>
   );
 }
 
-HomeRoot.navigationOptions = () => ({ title: __('system.home') });
+HomeRoot.navigationOptions = () => ({
+  title: __('system.home'),
+  header: (props: NavigatorHeaderProps) => <RootStackHeader {...props} title={__('system.home')} />,
+});
 
-const themed = createStyles(({ theme }) => ({
-  page: { backgroundColor: theme.main.backgroundColor },
-  content: { padding: 16, gap: 16 },
-}));
+const styles = StyleSheet.create({ content: { paddingHorizontal: 16, paddingTop: 16, gap: 16 } });

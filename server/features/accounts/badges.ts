@@ -16,7 +16,7 @@ export const badgePublications: PublicationHandlers = {
       badge(context, 'threads', { new: 0, threads: [] }),
       badge(context, 'events', { lastVisited: createdAt }),
       badge(context, 'groupsRequestsToJoin', { total: 0, groups: [] }),
-      badge(context, 'feed', { lastVisited: createdAt, updatedAt: dates.feedUpdatedAt }),
+      badge(context, 'feed', { lastVisited: createdAt, updatedAt: createdAt }),
       badge(context, 'teamsNewTerms', { new: 0 }),
       badge(context, 'userVerifications', []),
     ];

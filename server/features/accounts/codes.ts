@@ -18,6 +18,18 @@ const codeText: Translated<(code: string) => string> = {
   de: (code) => `Dein Tuvo-Code ist ${code}`,
 };
 
+const deletionText: typeof codeText = {
+  en: (code) => `Enter ${code} to delete your Tuvo account`,
+  nb: (code) => `Skriv inn ${code} for å slette Tuvo-kontoen din`,
+  sv: (code) => `Ange ${code} för att radera ditt Tuvo-konto`,
+  da: (code) => `Indtast ${code} for at slette din Tuvo-konto`,
+  de: (code) => `Gib ${code} ein, um dein Tuvo-Konto zu löschen`,
+};
+
+export function forgetCodes({ db }: Context, phone: string) {
+  for (const purpose of ['login', 'deletion']) db.codes.remove(`${purpose} ${phone}`);
+}
+
 /** A number has one current code for each purpose. */
 function currentCode({ db, now }: Context, purpose: CodePurpose, phone: string) {
   const _id = `${purpose} ${phone}`;
@@ -51,7 +63,8 @@ export function sendCode(
     wrongTries: stored?.hash && stored.expiresAt > now ? stored.wrongTries : 0,
     lockedUntil: null,
   });
-  send(context, 'sms', { phone, code, text: codeText[readLocale(language)](code) });
+  const texts = purpose === 'deletion' ? deletionText : codeText;
+  send(context, 'sms', { phone, code, text: texts[readLocale(language)](code) });
 }
 
 /** Throws unless this is the number's current code, which is void afterwards. */

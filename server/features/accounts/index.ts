@@ -1,13 +1,17 @@
 import type { Feature } from '../../context';
 import { badgePublications } from './badges';
+import { deletionMethods } from './deletion';
 import { loginMethods } from './login';
 import { newNumberMethods } from './newNumber';
+import { otherPeopleMethods } from './otherPeople';
 import { ownAccountMethods } from './ownAccount';
+import { providerMethods } from './providers';
 import { pushMethods } from './push';
 import { registrationMethods } from './registration';
 
-export { ownDocuments } from './ownDocuments';
+export { ownDocuments, standingOf } from './ownDocuments';
 export { createAccount, removePersonalData, tempUserFor } from './people';
+export { hasBlocked, isBlockedBetween, maySeeContactData } from './privacy';
 export { requireRegistration } from './registration';
 export { userOfLogin } from './tokens';
 
@@ -15,8 +19,11 @@ export const accounts: Feature = {
   methods: {
     ...loginMethods,
     ...registrationMethods,
+    ...providerMethods,
     ...newNumberMethods,
     ...ownAccountMethods,
+    ...deletionMethods,
+    ...otherPeopleMethods,
     ...pushMethods,
   },
   publications: badgePublications,

@@ -34,13 +34,19 @@ describe('login by phone', () => {
     expect(JSON.stringify(server.context().db.logins.find({}))).not.toContain(token);
   });
 
-  test('numbers that are none, or have no account, are told apart', async () => {
+  test('numbers that are none, or have no account, are told apart, but not without the code', async () => {
     const { server, client, ask } = await setUp();
     for (const phone of ['', '40000001', '+47123', 'hello']) expect(await ask(phone)).toBe(400);
     await ask(OLAS_NUMBER);
     const code = server.codeFor(OLAS_NUMBER);
     expect(await outcome(client.login('verifyPhone', OLAS_NUMBER, code))).toBe(404);
-    expect(await outcome(client.call('verifyPhoneNewUser', ANNAS_NUMBER, code))).toBe(409);
+    expect(await outcome(client.login('verifyPhone', OLAS_NUMBER, 'wrong'))).toBe(401);
+    await ask();
+    const register = (typed: string) =>
+      outcome(client.call('verifyPhoneNewUser', ANNAS_NUMBER, typed));
+    expect([await register('wrong'), await register(server.codeFor(ANNAS_NUMBER))]).toEqual([
+      401, 409,
+    ]);
   });
 
   test('a code expires, and five may be asked for in ten minutes', async () => {

@@ -31,9 +31,10 @@ export const loginMethods: MethodHandlers = {
 
   verifyPhone(context, typed, code) {
     const phone = requirePhone(typed, context.user?.phone);
+    // The code first: without it nobody learns here whether the number has an account.
+    redeemCode(context, 'login', phone, code);
     const user = context.db.users.findOne({ phone });
     if (!user) throw notFound('No account with this number');
-    redeemCode(context, 'login', phone, code);
     return logIn(context, user._id);
   },
 

@@ -4,11 +4,14 @@ import type { NumberTakenDetails } from '@protocol';
 import type { MethodHandlers, UserContext } from '../../context';
 import { later, MINUTE } from '../../lib/clock';
 import { conflict, notAllowed } from '../../lib/errors';
+import { personOf } from '../../lib/people';
 import { requirePhone } from '../../lib/phone';
 import { hashOf, randomToken } from '../../lib/secrets';
 import type { StoredUser } from '../../store';
 import { redeemCode, sendCode } from './codes';
-import { claimNumber, personOf, removePersonalData } from './people';
+import { deleteAccount } from './deletion';
+import { claimNumber } from './people';
+import { markVerified } from './providers';
 import { logIn } from './tokens';
 
 const PROOF_LIFE = 10 * MINUTE;
@@ -76,10 +79,9 @@ export const newNumberMethods: MethodHandlers = {
 
     for (const identity of db.identities.find({ userId: user._id })) {
       db.identities.update(identity._id, { userId: targetUserId });
-      const mark = identity.provider === 'entra' ? 'verifyByEntra' : 'verifyByIdPorten';
-      db.users.update(targetUserId, { [mark]: now });
+      markVerified(context, targetUserId, identity.provider);
     }
-    removePersonalData(context, user._id);
+    deleteAccount(context, user._id);
     return logIn(context, targetUserId);
   },
 };

@@ -5,7 +5,7 @@ import { groupIdsOf, rightsIn } from '../groups';
 import { organisationsOf, shortUnit } from '../units';
 
 /** What follows from a person's units and groups. */
-function standingOf(db: Store, userId: string) {
+export function standingOf(db: Store, userId: string) {
   const memberships = db.unitMemberships.find({ userId });
   const teamsAdminCount = memberships.filter(({ isAdmin }) => isAdmin).length;
   const accountIds = organisationsOf(db, userId);

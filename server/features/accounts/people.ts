@@ -1,15 +1,7 @@
-import type { Person } from '@protocol';
 import { ErrorCode, pushSwitches } from '@protocol/constants';
 import { announce, type Context } from '../../context';
 import { invalid, Refusal } from '../../lib/errors';
 import type { PersonalData, Store, StoredTempUser, StoredUser } from '../../store';
-
-/** The form in which a person appears to others. */
-export function personOf({ _id, firstname, lastname, avatar, deletedBy }: StoredUser): Person {
-  return deletedBy
-    ? { _id, firstname, lastname, avatar, deletedBy }
-    : { _id, firstname, lastname, avatar };
-}
 
 const nothingKnown: PersonalData = {
   firstname: '',
@@ -42,7 +34,7 @@ export function createAccount(context: Context, fields: Partial<StoredUser>) {
   for (const key of pushSwitches) {
     db.userSettings.insert({ userId: user._id, key, groupId: null, value: true });
   }
-  db.badgeDates.insert({ _id: user._id, notificationsVisitedAt: now, feedUpdatedAt: now });
+  db.badgeDates.insert({ _id: user._id, notificationsVisitedAt: now });
   if (user.phone) claimNumber(context, user.phone, user._id);
   return user;
 }

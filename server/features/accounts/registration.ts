@@ -18,8 +18,8 @@ export function requireRegistration({ db }: Context, userId: string, token: stri
 export const registrationMethods: MethodHandlers = {
   verifyPhoneNewUser(context, typed, code) {
     const phone = requirePhone(typed, context.user?.phone);
-    if (context.db.users.has({ phone })) throw conflict('The number has an account');
     redeemCode(context, 'login', phone, code);
+    if (context.db.users.has({ phone })) throw conflict('The number has an account');
     const token = randomToken();
     const userId = tempUserFor(context, phone)._id;
     context.db.tempUsers.update(userId, { tokenHash: hashOf(token) });

@@ -1,4 +1,7 @@
-import type { Store, StoredGroup } from '../../store';
+import type { Verification } from '@protocol';
+import { GroupInviteStatus } from '@protocol/constants';
+import type { Store, StoredCollaboration, StoredGroup, StoredUser } from '../../store';
+import { administers } from '../units';
 
 /** The groups that a person is in, through a unit or as owner. */
 export function groupIdsOf(db: Store, userId: string) {
@@ -6,15 +9,18 @@ export function groupIdsOf(db: Store, userId: string) {
   return [...new Set(places.map(({ groupId }) => groupId))];
 }
 
+export const groupsOf = (db: Store, userId: string) =>
+  groupIdsOf(db, userId)
+    .map((id) => db.groups.require(id))
+    .filter(({ removed }) => !removed);
+
 /** The one place that says who a person is in a group and what they may do there. */
 export function rightsIn(db: Store, group: StoredGroup, userId: string) {
   const groupId = group._id;
   const memberships = group.removed ? [] : db.groupMemberships.find({ userId, groupId });
   const through = memberships.flatMap(({ teamId }) => db.collaborations.find({ groupId, teamId }));
   const isOwner = !group.removed && db.groupOwners.has({ userId, groupId });
-  const isAdmin = through.some(({ teamId }) =>
-    db.unitMemberships.has({ userId, teamId, isAdmin: true }),
-  );
+  const isAdmin = through.some(({ teamId }) => administers(db, userId, teamId));
   const manages = isOwner || isAdmin;
   const requestsOn = group.enabledFeatures.includes('TASK_SHARING');
   const eventsOn = group.enabledFeatures.includes('EVENTS');
@@ -25,9 +31,81 @@ export function rightsIn(db: Store, group: StoredGroup, userId: string) {
     isMember: isOwner || through.length > 0,
     isOwner,
     isAdmin,
+    /** Of all its posts, help requests and events. */
+    manages,
     canRequest: requestsOn && through.some((unit) => unit.canRequest),
     canContribute: requestsOn && through.some((unit) => unit.canContribute),
     canCreateEvent: eventsOn && (manages || through.some((unit) => unit.canCreateEvents)),
     canCreateNotice: manages || through.some((unit) => unit.canCreateNotices),
   };
 }
+
+export type GroupRights = ReturnType<typeof rightsIn>;
+
+const OPEN = GroupInviteStatus.NEW_INVITE;
+
+/** The group itself. Its feed and its people are for members. */
+export function seesGroup(db: Store, group: StoredGroup, userId: string) {
+  const groupId = group._id;
+  if (group.removed) return false;
+  return (
+    !group.isPrivate ||
+    rightsIn(db, group, userId).isMember ||
+    db.collaborations.find({ groupId }).some(({ teamId }) => administers(db, userId, teamId)) ||
+    db.invites.has({ userId, groupId, kind: 'toGroup', status: OPEN }) ||
+    db.invites.has({ userId, groupId, kind: 'requestToJoin', status: OPEN })
+  );
+}
+
+/** A unit may hide its people from all members but the owners and its own. */
+export const seesPeopleOf = (
+  db: Store,
+  unit: StoredCollaboration,
+  viewer: GroupRights,
+  userId: string,
+) =>
+  viewer.isOwner ||
+  (viewer.isMember &&
+    (unit.showMembers || db.unitMemberships.has({ userId, teamId: unit.teamId })));
+
+const userIdsOf = (places: readonly { userId: string }[]) => [
+  ...new Set(places.map(({ userId }) => userId)),
+];
+
+/** Everybody in a group, the owners first. */
+export const memberIdsOf = (db: Store, groupId: string) =>
+  userIdsOf([...db.groupOwners.find({ groupId }), ...db.groupMemberships.find({ groupId })]);
+
+/** The members whom this person may see. */
+export function visibleMemberIds(db: Store, group: StoredGroup, userId: string) {
+  const groupId = group._id;
+  const viewer = rightsIn(db, group, userId);
+  if (!viewer.isMember) return [];
+  const inOpenUnits = db.collaborations
+    .find({ groupId })
+    .filter((unit) => seesPeopleOf(db, unit, viewer, userId))
+    .flatMap(({ teamId }) => db.groupMemberships.find({ groupId, teamId }));
+  return userIdsOf([...db.groupOwners.find({ groupId }), ...inOpenUnits]);
+}
+
+export const openRequestsOf = (db: Store, groupId: string, userId: string) =>
+  db.invites.find({ userId, groupId, kind: 'requestToJoin', status: OPEN });
+
+/** The open requests to join that a person may answer: owners all, group admins their unit's. */
+export function requestsToAnswer(db: Store, group: StoredGroup, userId: string) {
+  const { isOwner, through, manages } = rightsIn(db, group, userId);
+  if (!manages) return [];
+  const own = through.filter(({ teamId }) => administers(db, userId, teamId));
+  return db.invites
+    .find({ groupId: group._id, kind: 'requestToJoin', status: OPEN })
+    .filter((request) => isOwner || own.some(({ teamId }) => teamId === request.teamId));
+}
+
+/** What waits in a person's list of invitations, their own requests to join included. */
+export const receivedInvites = (db: Store, userId: string) =>
+  db.invites.find({ userId, status: OPEN });
+
+/** The unit demands this identity check, and the person has not passed it. */
+export const lacksCheck = (user: StoredUser, unit: StoredCollaboration, check: Verification) =>
+  unit.idVerifications.includes(check) &&
+  !(check === 'ID_PORTEN_NO' ? user.verifyByIdPorten : user.verifyByEntra);

@@ -4,6 +4,12 @@ import type { Store, StoredUnit } from '../../store';
 
 export const shortUnit = ({ _id, name, avatar }: StoredUnit): ShortUnit => ({ _id, name, avatar });
 
+export const administers = (db: Store, userId: string, teamId: string) =>
+  db.unitMemberships.has({ userId, teamId, isAdmin: true });
+
+export const unitIdsOf = (db: Store, userId: string) =>
+  db.unitMemberships.find({ userId }).map(({ teamId }) => teamId);
+
 /** Where a person may found units and groups. Plain members of a unit get none through it. */
 export function organisationsOf(db: Store, userId: string) {
   const listed = db.organisations.find({ userIds: userId }).map(({ _id }) => _id);

@@ -1,4 +1,5 @@
 import sharp from 'sharp';
+import { drawDemoPicture } from '../../demo/pictures';
 import type { Route } from '../../http/routes';
 import { notFound } from '../../lib/errors';
 import { hashOf } from '../../lib/secrets';
@@ -9,6 +10,8 @@ import { combine, readStep, type Step } from './steps';
 const ADDRESS = /^(?<steps>(?:[^/]+\/)*?)(?:v\d+\/)?tuvo\/(?<name>[A-Za-z0-9]{1,64})(?:\.\w+)?$/;
 
 async function originalOf(settings: Settings, name: string) {
+  const drawn = drawDemoPicture(name);
+  if (drawn) return Buffer.from(drawn);
   const uploaded = await readIfThere(originalFile(settings, name));
   if (!uploaded) throw notFound('No such picture');
   return uploaded;

@@ -21,7 +21,14 @@ export interface Place {
 type TownRow = [country: string, state: string, names: string, lat: number, lng: number, box?: Box];
 
 const townRows: TownRow[] = [
-  ['NO', 'Oslo', 'Oslo', 59.9139, 10.7522, { north: 60.13, east: 10.95, south: 59.81, west: 10.49 }],
+  [
+    'NO',
+    'Oslo',
+    'Oslo',
+    59.9139,
+    10.7522,
+    { north: 60.13, east: 10.95, south: 59.81, west: 10.49 },
+  ],
   ['NO', 'Vestland', 'Bergen', 60.393, 5.3242],
   ['NO', 'Trøndelag', 'Trondheim', 63.4305, 10.3951],
   ['NO', 'Rogaland', 'Stavanger', 58.97, 5.7331],

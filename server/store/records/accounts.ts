@@ -1,4 +1,4 @@
-import type { CustomFieldName, Locale, MongoLocation, UploadedImage } from '@protocol';
+import type { CustomFieldName, ItemReference, Locale, MongoLocation, UploadedImage } from '@protocol';
 
 /** What a person tells about themselves, from the first step of the registration on. */
 export interface PersonalData {
@@ -73,9 +73,11 @@ export interface StoredProvenNumber {
   at: Date;
 }
 
+export type Provider = 'entra' | 'idPorten';
+
 export interface StoredIdentity {
   _id: string;
-  provider: 'entra' | 'idPorten';
+  provider: Provider;
   subject: string;
   userId: string;
 }
@@ -100,7 +102,6 @@ export interface StoredUserSetting {
 export interface StoredBadgeDates {
   _id: string;
   notificationsVisitedAt: Date;
-  feedUpdatedAt: Date;
 }
 
 export interface StoredPushRegistration {
@@ -122,7 +123,9 @@ export interface StoredNotification {
   fromUserId: string;
   /** When a unit speaks. */
   fromTeamId: string | null;
-  /** The items it is about: deleting one of them takes it along while it is unread. */
+  /** While unread, it shows only for as long as its receiver sees this. */
+  item: ItemReference | null;
+  /** The things it is about: deleting one of them takes it along while it is unread. */
   aboutIds: string[];
 }
 

@@ -66,6 +66,7 @@ const tables = {
   demoParts: of<system.StoredDemoPart>(),
   secrets: of<system.StoredSecret>(),
   shortLinks: of<system.StoredShortLink>(),
+  grants: of<system.StoredGrant>(),
   usageEvents: of<system.StoredUsageEvent>(),
 };
 

@@ -1,3 +1,5 @@
+import type { Provider } from './accounts';
+
 /** `_id` names the part of the demo data that this file holds. */
 export interface StoredDemoPart {
   _id: string;
@@ -15,6 +17,19 @@ export interface StoredShortLink {
   _id: string;
   /** An app address, such as "/invites/ID". */
   path: string;
+}
+
+/** A code or an access token of a stand-in identity provider; `_id` is its hash. */
+export interface StoredGrant {
+  _id: string;
+  kind: 'code' | 'token';
+  provider: Provider;
+  subject: string;
+  clientId: string;
+  redirectUri: string;
+  challenge: string;
+  nonce: string | null;
+  expiresAt: Date;
 }
 
 export interface StoredUsageEvent {

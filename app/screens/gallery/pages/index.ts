@@ -2,15 +2,39 @@ import { Icons, type IconComponent } from '@/Interface/Icons';
 import type { ScreenComponent, ScreenProps } from '@/navigation';
 import { AvatarsPage } from './AvatarsPage';
 import { BadgesPage } from './BadgesPage';
+import { BubblesPage } from './BubblesPage';
 import { ButtonsPage } from './ButtonsPage';
+import { CardsPage } from './CardsPage';
+import { ChoicesPage } from './ChoicesPage';
 import { ColoursPage } from './ColoursPage';
 import { CoversPage } from './CoversPage';
+import { DialogsPage } from './DialogsPage';
+import { DrawersPage } from './DrawersPage';
+import { FacesPage } from './FacesPage';
+import { FiltersPage } from './FiltersPage';
+import { CoverScreen, DividedScreen, RichHeaderScreen } from './CoverScreens';
+import { FormFieldsPage } from './FormFieldsPage';
+import { FormRowsPage } from './FormRowsPage';
+import { FormTimesPage } from './FormTimesPage';
+import { HeadersPage } from './HeadersPage';
 import { IconsPage } from './IconsPage';
 import { IllustrationsPage } from './IllustrationsPage';
+import { InviteesScreen } from './InviteesScreen';
+import { LabelsPage } from './LabelsPage';
+import { ListStatesScreen, LongListScreen } from './ListScreens';
 import { LoadingPage } from './LoadingPage';
+import { ManyRowsPage } from './ManyRowsPage';
+import { MenusPage } from './MenusPage';
+import { OlderPage } from './OlderPage';
+import { RowsPage } from './RowsPage';
+import { LongTextsPage } from './LongTextsPage';
+import { PicturePickersPage } from './PicturePickersPage';
+import { PlacesPage } from './PlacesPage';
 import { SearchPage } from './SearchPage';
+import { StatesPage } from './StatesPage';
 import { SurfacesPage } from './SurfacesPage';
 import { TextPage } from './TextPage';
+import { WizardPage } from './WizardPage';
 
 export interface Page {
   /** Its address is /gallery/<id>. */
@@ -45,17 +69,48 @@ export const chapters: Record<string, Page[]> = {
   ],
   Controls: [
     page('Buttons', 'Variants, sizes and states', Icons.ArrowCircle, () => ButtonsPage),
+    page('Choices', 'Marks, switches and segments', Icons.Checkmark, () => ChoicesPage),
     page('Search', 'The search field', Icons.Search, () => SearchPage),
+    page('Older generation', 'Texts and buttons that tables still use', Icons.Archive, () => OlderPage),
+  ],
+  Forms: [
+    page('Fields', 'Texts and phone numbers', Icons.Edit, () => FormFieldsPage),
+    page('Form rows', 'Links, switches and choices', Icons.Switch, () => FormRowsPage),
+    page('Dates and times', 'Calendar, wheels and durations', Icons.Clock, () => FormTimesPage),
+    screen('Invitees', 'People by their phone numbers', Icons.User, () => InviteesScreen),
   ],
   Content: [
     page('Illustrations', 'Drawings and animations', Icons.Picture, () => IllustrationsPage),
     page('Covers', 'Patterns, the logo and the cat', Icons.Flag, () => CoversPage),
     page('Avatars', 'People, units and pictures', Icons.Users, () => AvatarsPage),
     page('Badges', 'Counts and dots', Icons.Tag, () => BadgesPage),
+    page('Faces', 'Rows and pairs of avatars', Icons.MultipleUsers, () => FacesPage),
+    page('Labels', 'States and roles', Icons.Ribbon, () => LabelsPage),
+    page('Bubbles', 'Tips and talk', Icons.Idea, () => BubblesPage),
+    page('Rows', 'People, groups and anything else', Icons.Filter, () => RowsPage),
+    page('Cards', 'Headers, footers and the older white ones', Icons.Post, () => CardsPage),
   ],
   Overlays: [
+    page('Drawers', 'Menus, lists and option sheets', Icons.DisplayStyle, () => DrawersPage),
+    page('Dialogs', 'Alerts, popups and snackbars', Icons.Message, () => DialogsPage),
+    page('Menus', 'Small menus beside their trigger', Icons.Dots, () => MenusPage),
+  ],
+  Pickers: [
+    page('Pictures', 'Choosing, framing and looking closely', Icons.Camera, () => PicturePickersPage),
+    page('Places', 'The place search and the map', Icons.MapPin, () => PlacesPage),
+    page('Long texts', 'Plain and formatted writing', Icons.Pencil, () => LongTextsPage),
   ],
   Screens: [
+    page('Headers', 'Bars, titles and their actions', Icons.Dashboard, () => HeadersPage),
+    screen('Long list', '2,000 rows under a large title', Icons.Users, () => LongListScreen),
+    screen('List states', 'Sections, loading, empty and failed', Icons.Hourglass, () => ListStatesScreen),
+    screen('Cover screen', 'A picture that gives way to a bar', Icons.Picture, () => CoverScreen),
+    screen('Rich header', 'A cover with an avatar', Icons.Passport, () => RichHeaderScreen),
+    screen('Divided screen', 'A drawing above a form', Icons.Expand, () => DividedScreen),
+    screen('Wizard', 'Three steps and a Publish button', Icons.Publish, () => WizardPage),
+    screen('Screen states', 'Loading, missing and refused', Icons.Alert, () => StatesPage),
+    screen('Filters', 'Chips, and the button that counts them', Icons.Filters, () => FiltersPage),
+    screen('Many people', '2,000 rows to choose from', Icons.UserVerification, () => ManyRowsPage),
   ],
 };
 

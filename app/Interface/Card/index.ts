@@ -1,0 +1,1 @@
+export { Card, CardFooter, CardHeader, type CardProps } from './Card';

@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { Button, type ButtonProps } from '@/Interface/Button';
+import { Blur } from '@/Interface/Surface';
+import { TextOrContent } from '@/Interface/Typography';
+import { injectProps } from '@/utils';
+
+/** Stays at the top while its section scrolls under it. */
+export function FiltersSectionHeader({
+  icon,
+  children,
+}: {
+  icon?: ReactNode;
+  children?: ReactNode;
+}) {
+  return (
+    <View style={styles.header}>
+      <Blur />
+      {!!icon && <View>{injectProps(icon, { size: 28 })}</View>}
+      <TextOrContent role="heading" aria-level={2} variant="HeaderS" style={styles.title}>
+        {children}
+      </TextOrContent>
+    </View>
+  );
+}
+
+export function FiltersSectionContainer({ style, ...props }: ViewProps) {
+  return <View {...props} style={[styles.chips, style]} />;
+}
+
+/** A chip that is chosen or not. */
+export function Filter({
+  selected = false,
+  style,
+  ...props
+}: ButtonProps & { selected?: boolean }) {
+  return (
+    <Button
+      role="checkbox"
+      aria-checked={selected}
+      variant={selected ? 'Quaternary' : 'Grey'}
+      {...props}
+      style={[styles.chip, style]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+  },
+  title: { flexShrink: 1 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 16, paddingBottom: 16 },
+  chip: { flexShrink: 1, margin: 4 },
+});

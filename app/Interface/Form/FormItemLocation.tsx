@@ -1,0 +1,98 @@
+import type { MongoLocation } from '@protocol';
+import type { ReactNode } from 'react';
+import { useDebouncedCallback, useStableCallback } from '@/hooks';
+import { __ } from '@/i18n';
+import { Icons } from '@/Interface/Icons';
+import { ActionDrawer, ActionDrawerOption, Drawer } from '@/Interface/Overlays';
+import { LocationSelect, type LocationSelectParams } from '@/Interface/Pickers';
+import { Typography } from '@/Interface/Typography';
+import { Location, type AnyLocation } from '@/utils';
+import { FormItemLink } from './FormItemLink';
+import type { RowFieldProps } from './FormItemRow';
+
+export interface FormItemLocationProps
+  extends RowFieldProps, Pick<LocationSelectParams, 'any' | 'tip' | 'types'> {
+  value?: AnyLocation | null;
+  /** Null when the place was removed. */
+  onChange?: (location: MongoLocation | null) => void;
+  onPress?: () => void;
+  /** Offers to remove a chosen place; a text names that option. */
+  removable?: boolean | string;
+  rightComponent?: ReactNode;
+}
+
+/** The logic of a location row, for screens that draw their own. */
+export function useFormItemLocation(props: FormItemLocationProps) {
+  const { value, removable, any, tip, types, onChange, onPress } = props;
+  const place = value ? new Location(value) : undefined;
+
+  const selectLocation = useStableCallback((location: MongoLocation | null) =>
+    onChange?.(location),
+  );
+  const clearLocation = () => selectLocation(null);
+
+  // A double tap opens one chooser.
+  const showSearchLocation = useDebouncedCallback(
+    () =>
+      LocationSelect.show({
+        onChange: selectLocation,
+        initialLocation: place?.getMongo(),
+        any,
+        tip,
+        ...(types && { types }),
+      }),
+    800,
+    { leading: true, trailing: false },
+  );
+
+  function openAction() {
+    onPress?.();
+    if (!removable || !value) return showSearchLocation();
+    Drawer.open(<FormItemLocationDrawer {...{ removable, showSearchLocation, clearLocation }} />);
+  }
+
+  const locationString = place?.getLabelString().join(', ') ?? '';
+  return { locationString, selectLocation, clearLocation, showSearchLocation, openAction };
+}
+
+export function FormItemLocation(props: FormItemLocationProps) {
+  const { locationString, openAction } = useFormItemLocation(props);
+  return (
+    <FormItemLink {...props} onPress={openAction}>
+      {props.children}
+      <Typography variant="Description" color={locationString ? 'SecondaryGrey' : 'ActionBlue'}>
+        {locationString || __('system.add')}
+      </Typography>
+    </FormItemLink>
+  );
+}
+
+interface LocationDrawerProps {
+  removable?: boolean | string;
+  showSearchLocation: () => void;
+  clearLocation: () => void;
+}
+
+export function FormItemLocationDrawer({
+  removable,
+  showSearchLocation,
+  clearLocation,
+}: LocationDrawerProps) {
+  return (
+    <ActionDrawer>
+      <ActionDrawerOption
+        leftComponent={<Icons.Pencil />}
+        onPress={() => Drawer.close(showSearchLocation)}
+      >
+        {__('system.edit')}
+      </ActionDrawerOption>
+      <ActionDrawerOption
+        variant="Destructive"
+        leftComponent={<Icons.Trash />}
+        onPress={() => Drawer.close(clearLocation)}
+      >
+        {typeof removable === 'string' ? removable : __('system.remove')}
+      </ActionDrawerOption>
+    </ActionDrawer>
+  );
+}

@@ -1,0 +1,43 @@
+export { FormItemCalendar } from './dates/FormItemCalendar';
+export { FormItemCalendarDrawer } from './dates/FormItemCalendarDrawer';
+export { FormItemDateTime, type FormItemDateTimeProps } from './dates/FormItemDateTime';
+export { FormItemDateTimeDrawer } from './dates/FormItemDateTimeDrawer';
+export { durationLabel, formatCustomHours } from './duration/durations';
+export { FormItemTimeTrack, useFormItemTimeTrack } from './duration/FormItemTimeTrack';
+export { FormItemTimeTrackDrawer } from './duration/FormItemTimeTrackDrawer';
+export { FormFooter } from './FormFooter';
+export {
+  FormItem,
+  FormItemDescription,
+  FormItemError,
+  FormItemLabel,
+  FormLabel,
+  type FieldError,
+  type FormItemProps,
+} from './FormItem';
+export { FormItemAvatar } from './FormItemAvatar';
+export { FormItemCheckbox } from './FormItemCheckbox';
+export { FormItemContacts } from './FormItemContacts';
+export { FormItemInputOutline } from './FormItemInputOutline';
+export {
+  FormItemLink,
+  FormItemOptions,
+  FormItemOptionsItem,
+  FormItemSelect,
+  type FormItemLinkProps,
+} from './FormItemLink';
+export { FormItemLocation, FormItemLocationDrawer, useFormItemLocation } from './FormItemLocation';
+export { FormItemRow, RowValue, type RowFieldProps } from './FormItemRow';
+export { FormItemSwitch, type FormItemSwitchVariant } from './FormItemSwitch';
+export { FormTextInput, type FormTextInputProps } from './FormTextInput';
+export type { FormInputHandle } from './inputKit';
+export { FormAddMembers, type FormAddMembersHandle } from './members/FormAddMembers';
+export type { PhoneInvite } from './members/invitees';
+export { FormPhoneNumberInput } from './phone/FormPhoneNumberInput';
+export { FormPhoneNumberInputPrefixDrawer } from './phone/FormPhoneNumberInputPrefixDrawer';
+export {
+  applyMask,
+  noPhoneNumber,
+  useFormPhoneNumberInputProcess,
+  type PhoneNumberValue,
+} from './phone/phoneNumber';

@@ -1,0 +1,78 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { type DerivedValue, useAnimatedStyle } from 'react-native-reanimated';
+
+import { useDimensions } from '@/hooks';
+import type { ScrollValue } from '@/Interface/Header';
+import { ImageWithPreloader } from '@/Interface/Image';
+import { useTheme } from '@/Interface/Theme';
+import { injectProps, scaleCloudinaryURI } from '@/utils';
+
+export interface CoverSource {
+  coverImage?: { secure_url?: string | null } | null;
+  /** The uploaded picture with the frame to cut out of it. */
+  coverImageMeta?: Parameters<typeof scaleCloudinaryURI>[0]['meta'];
+  /** A generated cover, drawn when there is no photo. */
+  placeholderImage?: ReactNode;
+}
+
+interface CoverPictureProps extends CoverSource {
+  height: number;
+  scroll: ScrollValue;
+  solidity: DerivedValue<number>;
+}
+
+/** Keeps white controls legible on any picture. */
+const shade = [
+  'rgba(0,0,0,0.75)',
+  'rgba(0,0,0,0.5)',
+  'rgba(0,0,0,0.25)',
+  'rgba(0,0,0,0.1)',
+  'rgba(0,0,0,0)',
+] as const;
+
+const filling = { width: '100%', height: '100%', preserveAspectRatio: 'xMidYMid slice' };
+
+/** The band behind the content: it follows at half speed, and grows when the page is pulled down. */
+export function CoverPicture({
+  coverImage,
+  coverImageMeta: meta,
+  placeholderImage,
+  height,
+  scroll,
+  solidity,
+}: CoverPictureProps) {
+  const { stackHeader } = useTheme();
+  const { width } = useDimensions();
+  const uri = coverImage?.secure_url;
+
+  const motion = useAnimatedStyle(() => ({
+    opacity: 1 - solidity.get(),
+    transform: [
+      { translateY: -scroll.get() / 2 },
+      { scale: 1 + Math.max(0, -scroll.get()) / height },
+    ],
+  }));
+
+  return (
+    <Animated.View
+      style={[styles.band, { height, backgroundColor: stackHeader.borderColor }, motion]}
+    >
+      {uri ? (
+        <ImageWithPreloader
+          source={{ uri: scaleCloudinaryURI({ uri, width, height, meta }) }}
+          style={StyleSheet.absoluteFill}
+        />
+      ) : (
+        <View style={styles.enlarged}>{injectProps(placeholderImage, filling)}</View>
+      )}
+      <LinearGradient colors={shade} style={StyleSheet.absoluteFill} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { position: 'absolute', top: 0, left: 0, right: 0, overflow: 'hidden' },
+  enlarged: { position: 'absolute', top: '-20%', left: '-20%', width: '140%', height: '140%' },
+});

@@ -1,0 +1,2 @@
+export { WheelPicker, type WheelItem } from './WheelPicker';
+export { WheelPickerTime } from './WheelPickerTime';

@@ -1,0 +1,201 @@
+import { useState } from 'react';
+import { StyleSheet, TextInput } from 'react-native';
+import { Snackbar } from '@/core/store';
+import { Button } from '@/Interface/Button';
+import { Icons } from '@/Interface/Icons';
+import {
+  ActionDrawer,
+  ActionDrawerFlatList,
+  ActionDrawerOption,
+  ActionDrawerUserHeader,
+  BottomSheet,
+  Drawer,
+  DrawerContentView,
+  DrawerFooter,
+  DrawerHeader,
+  DrawerSheet,
+  ModalPrompt,
+  type BottomSheetParams,
+} from '@/Interface/Overlays';
+import { palette } from '@/Interface/Theme';
+import { Typography, useTypography } from '@/Interface/Typography';
+import { Section } from '../kit';
+import { people } from '../samples';
+
+const say = (body: string) => Snackbar.add({ body, variant: 'Info' });
+const choose = (choice: string) => () => Drawer.close(() => say(`Chose ${choice}`));
+
+export function DrawersPage() {
+  return (
+    <>
+      <Section title="Action drawers" note="Drag one down, tap beside it, or press Escape." row>
+        <Button onPress={() => Drawer.open(<Menu />)}>Menu</Button>
+        <Button onPress={() => Drawer.open(<Person />)}>Person</Button>
+        <Button onPress={() => Drawer.open(<LongList />)}>Long list</Button>
+        <Button onPress={() => Drawer.open(<Locked />, { lock: true })}>Locked</Button>
+      </Section>
+      <Section title="Free-form drawers" row>
+        <Button onPress={() => Drawer.open(<Note />, { handler: true })}>Text field</Button>
+        <Button onPress={showPrompt}>Composed prompt</Button>
+      </Section>
+      <Section title="Option sheets" note="They report the index of the choice." row>
+        <Button onPress={() => offer(pictureOptions)}>Options</Button>
+        <Button onPress={() => offer(nameOptions)}>Searchable</Button>
+      </Section>
+    </>
+  );
+}
+
+const Menu = () => (
+  <ActionDrawer title="Spring clean-up" subtitle="Posted in Neighbours">
+    <ActionDrawerOption leftComponent={<Icons.Edit />} onPress={choose('Edit')}>
+      Edit
+    </ActionDrawerOption>
+    <ActionDrawerOption
+      leftComponent={<Icons.Notification />}
+      rightComponent={<Icons.Checkmark color="ActionBlue" />}
+      selected
+      onPress={choose('Follow')}
+    >
+      Follow
+    </ActionDrawerOption>
+    <ActionDrawerOption leftComponent={<Icons.Share />} processing>
+      Share
+    </ActionDrawerOption>
+    <ActionDrawerOption leftComponent={<Icons.Archive />} disabled>
+      Archive
+    </ActionDrawerOption>
+    <ActionDrawerOption
+      leftComponent={<Icons.Trash />}
+      variant="Destructive"
+      border={{ top: true }}
+      onPress={choose('Delete')}
+    >
+      Delete
+    </ActionDrawerOption>
+  </ActionDrawer>
+);
+
+const member = {
+  ...people[0],
+  teams: [{ _id: 'visitors', name: 'Visiting service' }],
+  verifyByIdPorten: true,
+  isAdmin: true,
+  isOwner: true,
+};
+
+const Person = () => (
+  <ActionDrawer>
+    <ActionDrawerUserHeader user={member} onPress={choose('the profile')} />
+    <ActionDrawerOption leftComponent={<Icons.Message />} onPress={choose('Send message')}>
+      Send message
+    </ActionDrawerOption>
+  </ActionDrawer>
+);
+
+const rooms = Array.from({ length: 120 }, (_, index) => `Room ${index + 1}`);
+
+function LongList() {
+  const [search, setSearch] = useState('');
+  return (
+    <ActionDrawerFlatList
+      title="Choose a room"
+      onSearch={setSearch}
+      data={rooms.filter((room) => room.includes(search))}
+      keyExtractor={(room) => room}
+      renderItem={({ item }) => (
+        <ActionDrawerOption border={{ bottom: true }} onPress={choose(item)}>
+          {item}
+        </ActionDrawerOption>
+      )}
+    />
+  );
+}
+
+const Locked = () => (
+  <ActionDrawer
+    title="Locked"
+    subtitle="Only its own buttons close it."
+    titleVariant="Small"
+    footerAction={
+      <Button variant="Primary" size="Large" onPress={Drawer.unlock}>
+        Unlock
+      </Button>
+    }
+  />
+);
+
+function Note() {
+  const [note, setNote] = useState('');
+  const font = useTypography({ variant: 'Input' });
+  return (
+    <DrawerSheet title="Add a note">
+      <DrawerHeader>Add a note</DrawerHeader>
+      <DrawerContentView>
+        <TextInput
+          aria-label="Note"
+          placeholder="What should others know?"
+          placeholderTextColor={palette.Placeholder}
+          autoFocus
+          multiline
+          value={note}
+          onChangeText={setNote}
+          style={[font, styles.note]}
+        />
+      </DrawerContentView>
+      <DrawerFooter>
+        <Button variant="Primary" onPress={choose(note)}>
+          Save
+        </Button>
+      </DrawerFooter>
+    </DrawerSheet>
+  );
+}
+
+const PromptAction = ({ action, label }: { tag: 'action'; action?: 'cancel'; label: string }) => (
+  <Button variant={action ? 'Cancel' : 'Primary'} onPress={choose(label)}>
+    {label}
+  </Button>
+);
+
+const showPrompt = () =>
+  ModalPrompt.show([
+    <Typography key="title" variant="HeaderS" style={styles.centred}>
+      Offer your help?
+    </Typography>,
+    'Anna will be told, and the two of you can agree on a time.',
+    <PromptAction key="cancel" tag="action" action="cancel" label="Not now" />,
+    <PromptAction key="offer" tag="action" label="Offer help" />,
+  ]);
+
+const offer = (params: BottomSheetParams) =>
+  BottomSheet.showBottomSheetWithOptions(params, (choice) =>
+    say(choice === undefined ? 'Dismissed' : `Chose ${choice}`),
+  );
+
+const pictureOptions: BottomSheetParams = {
+  title: 'Cover picture',
+  subtitle: 'Everyone in the group sees it',
+  leftAction: 'Reset',
+  options: [
+    { label: 'Take a photo', icon: Icons.Camera, actionable: true },
+    {
+      label: 'Choose from library',
+      description: 'The last one you used',
+      icon: Icons.Picture,
+      selected: true,
+    },
+    { label: 'Remove', icon: Icons.Trash, destructive: true },
+    'Cancel',
+  ],
+  cancelButtonIndex: 3,
+};
+
+const nameOptions: BottomSheetParams = {
+  user: { ...people[1], invited: true },
+  userOnPress: () => say('Chose the profile'),
+  searchable: true,
+  options: people.slice(2).map(({ firstname, lastname }) => `${firstname} ${lastname}`),
+};
+
+const styles = StyleSheet.create({ note: { minHeight: 96 }, centred: { textAlign: 'center' } });

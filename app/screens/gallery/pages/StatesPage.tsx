@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { __ } from '@/i18n';
+import { SegmentedControl } from '@/Interface/Controls';
+import { ListItemPlaceholder, ListUserItem } from '@/Interface/ListItem';
+import { MainView } from '@/Interface/MainView';
+import { CrossFade, ErrorCard, NotFound } from '@/Interface/States';
+import { people } from '../samples';
+
+const STATES = ['Loading', 'Ready', 'Missing', 'Error'] as const;
+
+const Skeleton = () => people.map(({ _id }) => <ListItemPlaceholder key={_id} />);
+
+export function StatesPage() {
+  const [index, setIndex] = useState(0);
+  const state = STATES[index];
+
+  return (
+    <MainView alwaysShowTitle>
+      <SegmentedControl
+        values={STATES}
+        selectedIndex={index}
+        onChange={setIndex}
+        style={styles.tabs}
+      />
+      <CrossFade Placeholder={Skeleton} isLoading={state === 'Loading'}>
+        {state === 'Ready' && (
+          <View>
+            {people.map((user) => (
+              <ListUserItem key={user._id} user={user} />
+            ))}
+          </View>
+        )}
+        {state === 'Missing' && <NotFound />}
+        {state === 'Error' && (
+          <ErrorCard
+            title={__('groups.details.error.general.title')}
+            body={__('errors.no_access')}
+            action={null}
+          />
+        )}
+      </CrossFade>
+    </MainView>
+  );
+}
+
+const styles = StyleSheet.create({ tabs: { margin: 16 } });

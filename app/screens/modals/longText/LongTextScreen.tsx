@@ -1,0 +1,138 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Keyboard, Platform, TextInput, View } from 'react-native';
+
+import { __ } from '@/i18n';
+import { FormTextInput } from '@/Interface/Form';
+import { StackHeader, StackHeaderAction } from '@/Interface/Header';
+import { KeyboardAvoidingContainer } from '@/Interface/MainView';
+import { ConfirmChanges } from '@/Interface/Table';
+import { createStyles, useStyles, useTheme } from '@/Interface/Theme';
+import { useTypography } from '@/Interface/Typography';
+import type { ScreenProps } from '@/navigation';
+
+import { useLeave } from '../useLeave';
+import { RichTextInput } from './RichTextInput';
+
+const isIos = Platform.OS === 'ios';
+
+/** A whole screen for writing one text, which it hands to its caller. */
+export function LongTextScreen({ route, navigation }: ScreenProps<'LongTextInputForm'>) {
+  const { initialValue = '', onSave, closeOnSave, processing, allowEmpty, close } = route.params;
+  const { title, subtitle, rich, placeholder = __('form.placeholder.write_here') } = route.params;
+  const isSimple = !!route.params.simple && !rich;
+  const label = title || placeholder;
+
+  const theme = useTheme();
+  const styles = useStyles(themed, { isSimple });
+  const font = useTypography({ variant: 'Paragraph' });
+  const richText = useRef<{ blur: () => void }>(null);
+  const [value, setValue] = useState(initialValue);
+  // A browser would put the caret before the text.
+  const [caret] = useState(Platform.OS === 'web' ? { start: initialValue.length } : undefined);
+  const hasChanges = value !== initialValue;
+  const canSave = !processing && (!!allowEmpty || (hasChanges && value !== ''));
+
+  const removeRoute = useLeave();
+  function hideKeyboard() {
+    richText.current?.blur();
+    Keyboard.dismiss();
+  }
+  function leave() {
+    hideKeyboard();
+    removeRoute();
+  }
+
+  function save() {
+    if (!canSave) return;
+    void onSave?.(value);
+    if (closeOnSave) leave();
+  }
+
+  function cancel() {
+    if (!hasChanges) return leave();
+    hideKeyboard();
+    // A failure is the caller's to report; the text stays here for another try.
+    const saveAndLeave = () => void Promise.resolve(onSave?.(value)).then(leave, () => {});
+    ConfirmChanges({ onBack: leave, onSave: canSave ? saveAndLeave : undefined });
+  }
+
+  const onClose = useEffectEvent(leave);
+  useEffect(() => {
+    if (close) onClose();
+  }, [close]);
+
+  // The phone's and the browser's Back ask too.
+  const onBack = useEffectEvent(cancel);
+  useEffect(() => {
+    if (!hasChanges) return;
+    return navigation.addListener('beforeRemove', (event) => {
+      if (event.data.action.type !== 'GO_BACK') return;
+      event.preventDefault();
+      onBack();
+    });
+  }, [navigation, hasChanges]);
+
+  return (
+    <View style={styles.screen}>
+      <KeyboardAvoidingContainer keyboardVerticalOffset={isIos ? 20 : 0} style={styles.fill}>
+        <StackHeader
+          {...{ title, subtitle }}
+          isModal
+          alwaysShowTitle
+          scheme={isSimple ? 'Default' : 'White'}
+          border={!isSimple}
+          leftComponent={
+            <StackHeaderAction onPress={cancel}>{__('system.cancel')}</StackHeaderAction>
+          }
+          rightComponent={
+            <StackHeaderAction bold disabled={!canSave} processing={processing} onPress={save}>
+              {__('system.save')}
+            </StackHeaderAction>
+          }
+        />
+        {rich ? (
+          <RichTextInput
+            ref={richText}
+            {...{ initialValue, label, placeholder }}
+            onChange={setValue}
+          />
+        ) : isSimple ? (
+          <View style={styles.form}>
+            <FormTextInput
+              label={title}
+              {...{ value, placeholder }}
+              onChangeText={setValue}
+              onSubmitEditing={save}
+            />
+          </View>
+        ) : (
+          <TextInput
+            multiline
+            autoFocus
+            aria-label={label}
+            placeholder={placeholder}
+            placeholderTextColor={theme.textInput.placeholder}
+            keyboardAppearance={theme.name === 'dark' ? 'dark' : 'light'}
+            spellCheck={!isIos}
+            contextMenuHidden={isIos}
+            defaultValue={initialValue}
+            selection={caret}
+            onChangeText={setValue}
+            style={[font, styles.page]}
+          />
+        )}
+      </KeyboardAvoidingContainer>
+    </View>
+  );
+}
+
+const themed = createStyles(({ theme, insets }, { isSimple }: { isSimple: boolean }) => ({
+  screen: {
+    flex: 1,
+    paddingBottom: insets.bottom,
+    backgroundColor: isSimple ? theme.main.backgroundColor : theme.textInput.backgroundColor,
+  },
+  fill: { flex: 1 },
+  form: { paddingVertical: 16 },
+  page: { flex: 1, padding: 16, paddingTop: 16, textAlignVertical: 'top' },
+}));

@@ -1,0 +1,103 @@
+import type { Locator, Page } from '@playwright/test';
+
+import { expect, logIn, test } from './support';
+
+async function scrollBy(page: Page, points: number) {
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(0, points);
+}
+
+/** How opaque something is drawn, counting all that it lies in. */
+const opacityOf = (locator: Locator) =>
+  locator.evaluate((start) => {
+    let opacity = 1;
+    for (let node: Element | null = start; node; node = node.parentElement) {
+      opacity *= Number(getComputedStyle(node).opacity);
+    }
+    return opacity;
+  });
+
+/** The colour of the nearest box around something that has one, of those less than 100 high. */
+const barBehind = (locator: Locator) =>
+  locator.evaluate((start) => {
+    for (
+      let node: Element | null = start;
+      node && node.clientHeight < 100;
+      node = node.parentElement
+    ) {
+      const color = getComputedStyle(node).backgroundColor;
+      if (!color.endsWith(', 0)')) return color;
+    }
+    return 'none';
+  });
+
+test('a banner under the header tells of a lost server and of its return', async ({
+  page,
+  stage,
+}) => {
+  const lost = page.getByText(
+    /Oops! No internet connection\. Make sure Wi-Fi or cellular data is turned on\./,
+  );
+  const back = page.getByText('You are connected to the internet!');
+  await logIn(page);
+
+  await stage.stopServer();
+  await expect(lost).toBeVisible({ timeout: 8000 });
+  const title = await page.getByRole('heading', { name: 'Home' }).boundingBox();
+  expect((await lost.boundingBox())?.y).toBeGreaterThan(title!.y + title!.height);
+
+  // Long enough for several tries to reconnect, none of which may count as a return.
+  await expect(lost.waitFor({ state: 'hidden', timeout: 5000 })).rejects.toThrow();
+
+  await stage.restartServer();
+  await back.waitFor({ timeout: 12_000 });
+  await expect(lost).toBeHidden();
+  await expect(back).toBeHidden();
+});
+
+test('a cover gives way to a solid bar with the title, and comes back', async ({ page }) => {
+  const picture = page.locator('img[src^="data:image/svg"]');
+  const back = page.getByRole('button', { name: 'Back' });
+  const title = page.getByRole('heading', { name: 'Fjord walk' });
+
+  async function expectCover() {
+    await expect.poll(() => opacityOf(picture)).toBe(1);
+    await expect.poll(() => barBehind(back)).toBe('none');
+    await expect(title).toBeHidden();
+  }
+
+  await page.goto('/gallery/cover-screen');
+  await expectCover();
+
+  await scrollBy(page, 300);
+  await expect(title).toBeVisible();
+  await expect.poll(() => barBehind(back)).toMatch(/^rgb\(/);
+  await expect.poll(() => opacityOf(picture)).toBe(0);
+
+  await scrollBy(page, -300);
+  await expectCover();
+  await back.click();
+  await expect(page.getByRole('heading', { name: 'Gallery' })).toBeVisible();
+});
+
+test("a list's large title hands over to the header, and rows far down can be pressed", async ({
+  page,
+}) => {
+  await page.goto('/gallery/long-list');
+  const large = page.getByRole('heading', { name: 'Members' });
+  const small = page.locator('[aria-hidden="true"]').getByText('Members', { exact: true });
+  await expect.poll(() => opacityOf(small)).toBe(0);
+
+  await scrollBy(page, 100);
+  await expect.poll(() => opacityOf(small)).toBe(1);
+  expect(await opacityOf(large)).toBe(0);
+
+  const row = page.getByRole('button', { name: /Member 80$/ });
+  await expect(async () => {
+    await scrollBy(page, 400);
+    expect(await row.count()).toBe(1);
+  }).toPass({ intervals: [100] });
+  await row.click();
+  await expect(page.getByRole('img', { name: 'Chosen' })).toHaveCount(1);
+  expect(await page.getByRole('button').count()).toBeLessThan(120);
+});

@@ -1,0 +1,75 @@
+import type { NotificationRecord } from '@protocol';
+import type { Feature, UserContext } from '../../context';
+import { notFound } from '../../lib/errors';
+import { pageOf } from '../../lib/paging';
+import { personWithId } from '../../lib/people';
+import type { Store, StoredNotification } from '../../store';
+import { isBlockedBetween } from '../accounts';
+import { findItem } from '../items';
+import { shortUnit } from '../units';
+
+export { addInboxItem, type News, notify, withdrawNews } from './notify';
+
+/** Unread news goes with the right to see what it is about. */
+function shows(context: UserContext, { userId, readAt, fromUserId, item }: StoredNotification) {
+  if (readAt) return true;
+  if (isBlockedBetween(context.db, userId, fromUserId)) return false;
+  return !item || findItem(context, item, userId) !== undefined;
+}
+
+const unread = (context: UserContext) =>
+  context.db.notifications
+    .find({ userId: context.user._id, readAt: null })
+    .filter((notification) => shows(context, notification));
+
+function notificationRecord(db: Store, notification: StoredNotification): NotificationRecord {
+  const { _id, createdAt, readAt, title, body, href, fromUserId, fromTeamId } = notification;
+  const unit = db.units.get(fromTeamId);
+  return {
+    _id,
+    createdAt,
+    status: readAt ? 'READ' : 'NEW',
+    readAt: readAt ?? undefined,
+    title: title === null ? undefined : { body: title },
+    body: { body },
+    avatar: unit ? unit.avatar : personWithId(db, fromUserId),
+    teamObj: unit && shortUnit(unit),
+    payload: { href },
+  };
+}
+
+export const notifications: Feature = {
+  methods: {
+    'notifications.list'(context, paging) {
+      const { db, user } = context;
+      const inbox = db.notifications
+        .find({ userId: user._id })
+        .filter((each) => shows(context, each));
+      return pageOf(inbox.reverse(), paging, (each) => notificationRecord(db, each));
+    },
+
+    'notifications.read'({ db, now, user }, id) {
+      const notification = db.notifications.get(id);
+      if (notification?.userId !== user._id) throw notFound();
+      db.notifications.update(id, { readAt: notification.readAt ?? now });
+      return true;
+    },
+
+    'v2:notifications.readAll'(context) {
+      for (const { _id } of unread(context))
+        context.db.notifications.update(_id, { readAt: context.now });
+      return true;
+    },
+
+    'notifications.seen'({ db, now, user }) {
+      db.badgeDates.update(user._id, { notificationsVisitedAt: now });
+      return true;
+    },
+  },
+  badges: {
+    notifications: (context) => ({
+      new: unread(context).length,
+      lastVisited: context.db.badgeDates.require(context.user._id).notificationsVisitedAt,
+    }),
+  },
+};

@@ -1,0 +1,79 @@
+import { demoId, demoIds, followBadges, outcome, startTestServer } from '../../testing';
+import { type News, notify } from './notify';
+
+test('the inbox and its badge agree at every step', async () => {
+  const server = await startTestServer();
+  const [anna, omar] = [await server.logIn('Anna'), await server.logIn('Omar')];
+  const badge = followBadges(anna);
+  const { items, total } = await anna.call('notifications.list', { page: 0, pageSize: 4 });
+  const id = items[0]?._id ?? '';
+
+  expect(total).toBe(26);
+  expect(items).toMatchObject([
+    { status: 'NEW', avatar: { firstname: 'Kari' }, payload: { href: `/posts/${demoId('N1')}` } },
+    { status: 'NEW' },
+    {
+      status: 'NEW',
+      teamObj: { name: 'Park Choir' },
+      body: { body: 'Park Choir needs help: Carry the piano' },
+    },
+    { status: 'READ' },
+  ]);
+  expect(await outcome(omar.call('notifications.read', id))).toBe(404);
+  expect((await badge('notifications')).new).toBe(3);
+
+  await anna.call('notifications.read', id);
+  await anna.call('notifications.read', id);
+  expect((await badge('notifications')).new).toBe(2);
+
+  await omar.call('v2:notices.create', {
+    groupId: demoId('G1'),
+    message: 'Hi',
+    commentsEnabled: true,
+  });
+  await anna.call('notifications.seen');
+  expect(await badge('notifications')).toEqual({ new: 3, lastVisited: server.context().now });
+
+  await anna.call('v2:notifications.readAll');
+  expect((await badge('notifications')).new).toBe(0);
+  expect((await omar.call('notifications.list', {})).total).toBe(0);
+});
+
+test('a switch holds back the push of its kind, never the inbox item', async () => {
+  const server = await startTestServer();
+  const anna = await server.logIn('Anna');
+  await anna.call('settings.set', 'noticesPushNotifications', false);
+  await anna.call('settings.set', `perChannelEventsPushNotification.${demoId('G1')}`, false);
+  await anna.call('user.setLocale', 'sv');
+  const cases: [News['kind'], string, string | null][] = [
+    ['post', 'G1', 'noticesPushNotifications'],
+    ['comment', 'G1', null],
+    ['request', 'G1', null],
+    ['event', 'G1', 'perChannelEventsPushNotification'],
+    ['event', 'G1, G14', 'perChannelEventsPushNotification'],
+    ['event', 'G1, G4', null],
+  ];
+  for (const [kind, groups, heldBackBy] of cases) {
+    const news = {
+      kind,
+      groupIds: demoIds(groups),
+      fromUserId: demoId('P43'),
+      title: null,
+      href: '/',
+    };
+    server.write((context) =>
+      notify(context, demoIds('Anna, P43, P79'), {
+        ...news,
+        body: (locale, name) => `${locale} ${name}`,
+      }),
+    );
+    const [newest] = (await anna.call('notifications.list', {})).items;
+    expect(server.context().outbox.push[0]).toMatchObject({
+      kind,
+      heldBackBy,
+      msgId: newest?._id,
+      alert: 'sv Anonym',
+    });
+  }
+  expect(server.context().outbox.push).toHaveLength(cases.length);
+});

@@ -1,0 +1,104 @@
+import type { ItemReference, Locale } from '@protocol';
+import type { groupPushSwitches, pushSwitches } from '@protocol/constants';
+import type { Context } from '../../context';
+import { readLocale } from '../../lib/language';
+import { nameIn } from '../../lib/people';
+import { send } from '../../outside/outbox';
+import type { Store } from '../../store';
+import { isBlockedBetween } from '../accounts';
+import { groupIdsOf } from '../groups';
+import { findItem } from '../items';
+
+type Kind = 'post' | 'request' | 'event' | 'message' | 'comment' | 'agreement' | 'membership';
+
+/** The kinds that people can switch off; the others are always pushed. */
+const switches: {
+  [Name in Kind]?: {
+    all: (typeof pushSwitches)[number];
+    group?: (typeof groupPushSwitches)[number];
+  };
+} = {
+  post: { all: 'noticesPushNotifications' },
+  request: { all: 'boardPushNotifications', group: 'perChannelPushNotification' },
+  event: { all: 'eventsPushNotifications', group: 'perChannelEventsPushNotification' },
+  message: { all: 'messagePushNotifications' },
+};
+
+export interface News {
+  kind: Kind;
+  /** Who did it. */
+  fromUserId: string;
+  /** When a unit speaks for them. */
+  fromTeamId?: string | null;
+  /** Without one the speaker's name stands there. */
+  title: string | null;
+  /** Plain text; `name` is the speaker's. */
+  body(locale: Locale, name: string): string;
+  href: string;
+  /** Only those who see it are told. */
+  item?: ItemReference;
+  /** Further things whose deletion takes it back, such as a comment or an invitation. */
+  aboutIds?: string[];
+  /** Where it happened, for the switches of single groups. */
+  groupIds?: string[];
+}
+
+/** The key of the switch that holds a push back, if one does. */
+function holdingSwitch(db: Store, userId: string, { kind, groupIds = [] }: News) {
+  const { all, group } = switches[kind] ?? {};
+  const isOff = (key: string, groupId: string | null) =>
+    db.userSettings.has({ userId, key, groupId, value: false });
+  if (all && isOff(all, null)) return all;
+  if (!group) return null;
+  const own = groupIdsOf(db, userId).filter((id) => groupIds.includes(id));
+  return own.length > 0 && own.every((id) => isOff(group, id)) ? group : null;
+}
+
+function speakerName(db: Store, { fromUserId, fromTeamId }: News, locale: Locale) {
+  return db.units.get(fromTeamId)?.name ?? nameIn(locale, db.users.require(fromUserId));
+}
+
+export function addInboxItem({ db, now }: Context, userId: string, news: News) {
+  const { title, href, fromUserId, fromTeamId = null, item = null, aboutIds = [] } = news;
+  const locale = readLocale(db.users.require(userId).locale);
+  return db.notifications.insert({
+    userId,
+    createdAt: now,
+    readAt: null,
+    title,
+    body: news.body(locale, speakerName(db, news, locale)),
+    href,
+    fromUserId,
+    fromTeamId,
+    item,
+    aboutIds: item ? [item.itemId, ...aboutIds] : aboutIds,
+  });
+}
+
+/** An inbox item and a push for each of these people; their badges follow by themselves. */
+export function notify(context: Context, userIds: Iterable<string>, news: News) {
+  const { db } = context;
+  for (const userId of new Set(userIds)) {
+    const { locale, deletedBy } = db.users.require(userId);
+    if (userId === news.fromUserId || deletedBy) continue;
+    if (isBlockedBetween(db, userId, news.fromUserId)) continue;
+    if (news.item && !findItem(context, news.item, userId)) continue;
+
+    const { _id, body } = addInboxItem(context, userId, news);
+    send(context, 'push', {
+      userId,
+      kind: news.kind,
+      title: news.title ?? speakerName(db, news, readLocale(locale)),
+      alert: body,
+      badge: db.notifications.find({ userId, readAt: null }).length,
+      tag: news.item?.itemId ?? _id,
+      href: news.href,
+      msgId: _id,
+      heldBackBy: holdingSwitch(db, userId, news),
+    });
+  }
+}
+
+/** For something that is deleted. What was read stays, and leads to the not-found page. */
+export const withdrawNews = (db: Store, aboutId: string) =>
+  db.notifications.removeAll({ aboutIds: aboutId, readAt: null });

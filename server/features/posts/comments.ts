@@ -1,0 +1,141 @@
+// Comments on posts and on events; the item says who may read, write and moderate them.
+import type { CommentedItem, CommentRecord } from '@protocol';
+import type { Context, Item, MethodHandlers, UserContext } from '../../context';
+import { isDoubleTap } from '../../lib/clock';
+import { invalid, notAllowed, notFound } from '../../lib/errors';
+import type { Translated } from '../../lib/language';
+import { excerpt } from '../../lib/markup';
+import { pageOf } from '../../lib/paging';
+import { personWithId } from '../../lib/people';
+import { requireOwnPicture } from '../../lib/pictures';
+import { isSame } from '../../lib/values';
+import type { Store, StoredComment } from '../../store';
+import { isBlockedBetween } from '../accounts';
+import { addMark, findItem, requireItem } from '../items';
+import { type News, notify, withdrawNews } from '../notifications';
+
+type Discussion = NonNullable<Item['comments']>;
+
+const seesComment = (db: Store, comment: StoredComment, userId: string) =>
+  !comment.removed && !isBlockedBetween(db, userId, comment.createdBy);
+
+/** In the order in which they arrived, which is the same for everybody whatever the clocks say. */
+export const commentsOn = (db: Store, itemId: string, userId: string) =>
+  db.comments.find({ itemId }).filter((comment) => seesComment(db, comment, userId));
+
+export const createComment = (
+  { db, now }: Context,
+  fields: Pick<StoredComment, 'itemType' | 'itemId' | 'createdBy' | 'message'> &
+    Partial<StoredComment>,
+) => db.comments.insert({ createdAt: now, image: null, removed: false, ...fields });
+
+const commented: Translated = {
+  en: 'commented',
+  nb: 'kommenterte',
+  sv: 'kommenterade',
+  da: 'kommenterede',
+  de: 'hat kommentiert',
+};
+
+export function commentNews(
+  comment: StoredComment,
+  { title, href }: Pick<Discussion, 'title' | 'href'>,
+): News {
+  const { _id, itemType, itemId, createdBy, message } = comment;
+  return {
+    kind: 'comment',
+    fromUserId: createdBy,
+    title,
+    body: (locale, name) => `${name} ${commented[locale]}: ${excerpt(message) || '📷'}`,
+    href: `${href}/comments/${_id}`,
+    item: { itemType, itemId },
+    aboutIds: [_id],
+  };
+}
+
+function requireDiscussion(context: UserContext, { itemType, itemId }: CommentedItem) {
+  const { comments, createdBy } = requireItem(context, { itemType, itemId });
+  if (!comments?.canView) throw notAllowed();
+  return { ...comments, createdBy };
+}
+
+/** Also one that is removed, so that a second "delete" can succeed. */
+function requireComment(context: UserContext, id: string) {
+  const { db, user } = context;
+  const comment = db.comments.get(id);
+  if (!comment || isBlockedBetween(db, user._id, comment.createdBy)) throw notFound();
+  return { comment, ...rightsOn(comment, requireDiscussion(context, comment), user._id) };
+}
+
+function rightsOn({ createdBy }: StoredComment, { canModerate }: Discussion, userId: string) {
+  return { canEdit: createdBy === userId, canDelete: createdBy === userId || canModerate };
+}
+
+function requireContent({ message, image }: Pick<StoredComment, 'message' | 'image'>) {
+  if (!message && !image) throw invalid('The comment is empty');
+}
+
+export const commentMethods: MethodHandlers = {
+  'v2:comments.list'(context, { itemType, itemId, commentMsgId, ...paging }) {
+    const { db, user } = context;
+    const discussion = requireDiscussion(context, { itemType, itemId });
+    const recordOf = (comment: StoredComment): CommentRecord => ({
+      _id: comment._id,
+      message: comment.message,
+      image: comment.image,
+      author: personWithId(db, comment.createdBy),
+      createdBy: comment.createdBy,
+      createdAt: comment.createdAt,
+      ...rightsOn(comment, discussion, user._id),
+    });
+    const comments = commentsOn(db, itemId, user._id).reverse();
+    const selected = comments.find(({ _id }) => _id === commentMsgId);
+    return {
+      ...pageOf(comments, paging, recordOf),
+      data: { selectedComment: selected && recordOf(selected) },
+    };
+  },
+
+  'v2:comments.create'(context, { image = null, ...given }) {
+    const { db, now, settings, user } = context;
+    const { itemType, itemId } = given;
+    const discussion = requireDiscussion(context, given);
+    if (!discussion.canWrite) throw notAllowed();
+    const fields = { ...given, image, createdBy: user._id };
+    requireContent(fields);
+    requireOwnPicture(settings, image);
+
+    const earlier = db.comments.find({ itemId, removed: false });
+    const last = earlier.findLast(({ createdBy }) => createdBy === user._id);
+    if (last && isDoubleTap(last.createdAt, now) && isSame(last, { ...last, ...fields }))
+      return last._id;
+
+    const comment = createComment(context, fields);
+    const involved = [
+      ...new Set([discussion, ...earlier].map(({ createdBy }) => createdBy)),
+    ].filter((userId) => findItem(context, { itemType, itemId }, userId)?.comments?.canView);
+    notify(context, involved, commentNews(comment, discussion));
+    return comment._id;
+  },
+
+  'comments.update'(context, { commentMsgId, message, image, delete: remove }) {
+    const { db, settings } = context;
+    const { comment, canEdit, canDelete } = requireComment(context, commentMsgId);
+    if (!(remove ? canDelete : canEdit)) throw notAllowed();
+    if (remove) {
+      db.comments.update(commentMsgId, { removed: true });
+      withdrawNews(db, commentMsgId);
+      return true;
+    }
+    if (comment.removed) throw notFound();
+    requireOwnPicture(settings, image);
+    requireContent(db.comments.update(commentMsgId, { message, image }));
+    return true;
+  },
+
+  'comments.report'(context, itemId) {
+    if (requireComment(context, itemId).comment.removed) throw notFound();
+    addMark(context, { kind: 'report', userId: context.user._id, itemType: 'Comments', itemId });
+    return true;
+  },
+};

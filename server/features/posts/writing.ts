@@ -1,0 +1,147 @@
+import type { Context, MethodHandlers, UserContext } from '../../context';
+import { isDoubleTap } from '../../lib/clock';
+import { invalid, notAllowed } from '../../lib/errors';
+import { excerpt, withoutScripts } from '../../lib/markup';
+import { by, pageOf } from '../../lib/paging';
+import { requireOwnPicture } from '../../lib/pictures';
+import { isSame } from '../../lib/values';
+import type { Store, StoredNotice } from '../../store';
+import { groupsOf, rightsIn, shortGroup } from '../groups';
+import { addMark } from '../items';
+import { type News, notify, withdrawNews } from '../notifications';
+import { administers } from '../units';
+import { audienceOf, ownerTeamId, placeIn, requirePost } from './audience';
+
+export function createPost(
+  { db, now }: Context,
+  fields: Pick<StoredNotice, 'createdBy' | 'groupId' | 'message'> & Partial<StoredNotice>,
+) {
+  return db.notices.insert({
+    createdAt: now,
+    teamIds: [],
+    onlyForUserId: null,
+    image: null,
+    commentsEnabled: true,
+    editedAt: null,
+    removed: false,
+    ...fields,
+  });
+}
+
+/** The heading and the address of news about a post. */
+export const whereIs = (db: Store, post: StoredNotice) => ({
+  title: db.groups.get(post.groupId)?.title ?? db.units.get(ownerTeamId(post))?.name ?? null,
+  href: `/posts/${post._id}`,
+});
+
+export const postNews = (db: Store, post: StoredNotice): News => ({
+  ...whereIs(db, post),
+  kind: 'post',
+  fromUserId: post.createdBy,
+  body: (_locale, name) => `${name}: ${excerpt(post.message)}`,
+  item: { itemType: 'Notices', itemId: post._id },
+});
+
+/** An edit is news from the author too, since the words stand under their name. */
+function tellAudience(context: UserContext, post: StoredNotice) {
+  const others = audienceOf(context.db, post).filter((id) => id !== context.user._id);
+  notify(context, others, postNews(context.db, post));
+}
+
+function mayAddress({ db, user }: UserContext, groupId: string | null, teamIds: string[]) {
+  if (groupId === null) {
+    return teamIds.length > 0 && teamIds.every((teamId) => administers(db, user._id, teamId));
+  }
+  const group = db.groups.get(groupId);
+  const rights = group && rightsIn(db, group, user._id);
+  if (!rights?.canCreateNotice) return false;
+  return teamIds.every((teamId) => rights.manages && db.collaborations.has({ groupId, teamId }));
+}
+
+function storable(text: string) {
+  const message = withoutScripts(text);
+  if (!message) throw invalid('The post is empty');
+  return message;
+}
+
+function requireManaged(context: UserContext, noticeId: string) {
+  const post = requirePost(context, noticeId);
+  if (!placeIn(context.db, post, context.user._id).manages) throw notAllowed();
+  return post;
+}
+
+export const writingMethods: MethodHandlers = {
+  'v2:groups.listForNewNotices'({ db, user }, paging) {
+    const groups = groupsOf(db, user._id)
+      .filter((group) => rightsIn(db, group, user._id).canCreateNotice)
+      .sort(by(({ title }) => title));
+    return pageOf(groups, paging, (group) => ({
+      ...shortGroup(group),
+      canCreateNoticeForTeams: rightsIn(db, group, user._id).manages,
+    }));
+  },
+
+  'v2:notices.create'(context, given) {
+    const { db, now, settings, user } = context;
+    const fields = {
+      createdBy: user._id,
+      groupId: given.groupId ?? null,
+      teamIds: [...new Set(given.teamIds)],
+      message: storable(given.message),
+      image: given.image ?? null,
+      commentsEnabled: given.commentsEnabled,
+    };
+    if (!mayAddress(context, fields.groupId, fields.teamIds)) throw notAllowed();
+    requireOwnPicture(settings, fields.image);
+
+    const last = db.notices.find({ createdBy: user._id, removed: false }).at(-1);
+    if (last && isDoubleTap(last.createdAt, now) && isSame(last, { ...last, ...fields }))
+      return last._id;
+
+    const post = createPost(context, fields);
+    tellAudience(context, post);
+    return post._id;
+  },
+
+  'v2:notices.update'(context, { noticeId, message, image, commentsEnabled, notify }) {
+    const { db, now, settings } = context;
+    const before = requireManaged(context, noticeId);
+    requireOwnPicture(settings, image);
+    const post = db.notices.update(noticeId, {
+      message: message && storable(message),
+      image,
+      commentsEnabled,
+    });
+    if (isSame(post, before) && isDoubleTap(before.editedAt, now)) return true;
+
+    db.notices.update(noticeId, { editedAt: now });
+    if (notify) tellAudience(context, post);
+    return true;
+  },
+
+  'v2:notices.hide'(context, { noticeId }) {
+    const { _id } = requirePost(context, noticeId);
+    addMark(context, {
+      kind: 'archived',
+      userId: context.user._id,
+      itemType: 'Notices',
+      itemId: _id,
+    });
+    return true;
+  },
+
+  'v2:notices.delete'(context, { noticeId }) {
+    const { db, user } = context;
+    const known = db.notices.get(noticeId);
+    if (known?.removed && placeIn(db, known, user._id).manages) return true;
+
+    const { _id: itemId } = requireManaged(context, noticeId);
+    db.notices.update(itemId, { removed: true });
+    for (const { _id } of db.comments.find({ itemId })) db.comments.update(_id, { removed: true });
+    // Reports stay: the moderators still want to hear of them.
+    for (const { _id, kind } of db.marks.find({ itemId }))
+      if (kind !== 'report') db.marks.remove(_id);
+    withdrawNews(db, itemId);
+    return true;
+  },
+};

@@ -1,0 +1,37 @@
+import { RequestStatus } from '@protocol/constants';
+import type { Context } from '../../context';
+import { DAY, later } from '../../lib/clock';
+import type { StoredRequest } from '../../store';
+
+/** It expires a day after its start; without a start, the group says how long it stays open. */
+export function createRequest(
+  { db, now, settings }: Context,
+  fields: Pick<StoredRequest, 'groupId' | 'createdBy' | 'authorTeamId' | 'title' | 'description'> &
+    Partial<StoredRequest>,
+) {
+  const { groupId, authorTeamId: teamId, startDate = null, publishDate = null } = fields;
+  return db.requests.insert({
+    status: RequestStatus.OPEN,
+    createdAt: now,
+    updatedAt: now,
+    asTeamProfile:
+      teamId !== null && db.collaborations.has({ groupId, teamId, canRequestAsTeamProfile: true }),
+    timezone: settings.timeZone,
+    maxAgreements: null,
+    allowDirectAgreements: false,
+    publishDate,
+    startDate,
+    endDate: null,
+    expiry: startDate
+      ? later(startDate, DAY)
+      : later(publishDate ?? now, db.groups.require(groupId).expiryDuration * 1000),
+    announcedTeamIds: [],
+    closedToNewOffers: false,
+    allowSelfRegistration: false,
+    repeatId: null,
+    parentRequestId: null,
+    replacedById: null,
+    changes: [],
+    ...fields,
+  });
+}

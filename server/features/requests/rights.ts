@@ -1,0 +1,87 @@
+import { OfferStatus, RequestStatus } from '@protocol/constants';
+import { type Context, hasPassed } from '../../context';
+import { later } from '../../lib/clock';
+import type { Store, StoredRequest } from '../../store';
+import { hasBlocked } from '../accounts';
+import { groupsOf, rightsIn } from '../groups';
+import { administers } from '../units';
+
+export const publishedAt = ({ publishDate, createdAt }: StoredRequest) => publishDate ?? createdAt;
+
+export const isQueued = (context: Context, { publishDate }: StoredRequest) =>
+  publishDate !== null && !hasPassed(context, publishDate);
+
+/** Neither a draft nor deleted. */
+const exists = ({ status }: StoredRequest) => status <= RequestStatus.SOLVED;
+
+export const isUnsolved = ({ status }: StoredRequest) => status < RequestStatus.SOLVED;
+
+/** Those in dialogue and those agreed. */
+export const offersOn = (db: Store, requestId: string) =>
+  db.offers.find({ requestId }).filter(({ status }) => status <= OfferStatus.AGREED);
+
+export const isOverdue = (context: Context, request: StoredRequest) =>
+  isUnsolved(request) && hasPassed(context, request.expiry);
+
+/** Its time has run out without an agreement. */
+export const isExpired = (context: Context, request: StoredRequest) =>
+  isOverdue(context, request) &&
+  !context.db.offers.has({ requestId: request._id, status: OfferStatus.AGREED });
+
+/** The one place that says who sees a help request, and as what. Nothing for those who do not. */
+export function roleIn(context: Context, request: StoredRequest, userId: string) {
+  const { db } = context;
+  const { _id: requestId, createdBy, authorTeamId } = request;
+  const group = db.groups.require(request.groupId);
+  if (!exists(request) || group.removed) return undefined;
+  if (db.marks.has({ kind: 'blocked', itemId: requestId, userId })) return undefined;
+
+  const offer = offersOn(db, requestId).find((each) => each.userId === userId);
+  // A block ends no agreement.
+  if (hasBlocked(db, createdBy, userId) && offer?.status !== OfferStatus.AGREED) return undefined;
+
+  const inGroup = rightsIn(db, group, userId);
+  const leadsItsUnit = authorTeamId !== null && administers(db, userId, authorTeamId);
+  const asks = createdBy === userId || (request.asTeamProfile && leadsItsUnit);
+  const manages = asks || inGroup.manages;
+  const hasReached = (delay: number) =>
+    hasPassed(context, later(publishedAt(request), Math.max(delay, 0) * 1000));
+  const helps =
+    !asks && inGroup.through.some((unit) => unit.canContribute && hasReached(unit.requestDelay));
+
+  if (!manages && !helps && !offer) return undefined;
+  return { asks, manages, helps, offer, canListSeenBy: manages || leadsItsUnit };
+}
+
+/** What the lists hold for a person: of all their groups that have help requests on, or of one. */
+export function listedRequests(context: Context, userId: string, groupId?: string) {
+  const { db } = context;
+  return groupsOf(db, userId)
+    .filter(
+      ({ _id, enabledFeatures }) =>
+        (groupId ?? _id) === _id && enabledFeatures.includes('TASK_SHARING'),
+    )
+    .flatMap(({ _id }) => db.requests.find({ groupId: _id }))
+    .filter((request) => {
+      const role = roleIn(context, request, userId);
+      return role && (role.manages || role.offer || !isOverdue(context, request));
+    });
+}
+
+export const activeRequests = (context: Context, userId: string, groupId?: string) =>
+  listedRequests(context, userId, groupId).filter(
+    (request) => isUnsolved(request) && !isExpired(context, request),
+  );
+
+/** What feeds show: nothing solved, nothing overdue but to its managers, of a series the next. */
+export function requestsForFeed(context: Context, userId: string, groupId?: string) {
+  const open = listedRequests(context, userId, groupId).filter(
+    (request) =>
+      isUnsolved(request) &&
+      (!isOverdue(context, request) ||
+        (!request.repeatId && roleIn(context, request, userId)?.manages)),
+  );
+  const comesLater = ({ repeatId, expiry }: StoredRequest) =>
+    repeatId && open.some((other) => other.repeatId === repeatId && other.expiry < expiry);
+  return open.filter((request) => !comesLater(request));
+}

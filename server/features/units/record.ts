@@ -1,0 +1,34 @@
+import type { UnitRecord, UnitRow } from '@protocol';
+import { GroupInviteStatus } from '@protocol/constants';
+import type { Store, StoredUnit } from '../../store';
+import { administers, shortUnit } from './membership';
+
+export const unitRow = (db: Store, unit: StoredUnit): UnitRow => ({
+  ...shortUnit(unit),
+  facesCount: db.unitMemberships.find({ teamId: unit._id }).length,
+});
+
+/** The unit demands terms, and the person has not accepted their present version. */
+export const owesTerms = (db: Store, { _id: teamId, terms }: StoredUnit, userId: string) =>
+  Boolean(
+    terms?.required &&
+    !db.unitMemberships.has({ userId, teamId, acceptedAgreementVersion: terms.version }),
+  );
+
+export function unitRecord(db: Store, unit: StoredUnit, userId: string): UnitRecord {
+  const teamId = unit._id;
+  const canEdit = administers(db, userId, teamId);
+  return {
+    ...unitRow(db, unit),
+    description: unit.description,
+    coverImage: unit.coverImage,
+    accounts: unit.accountIds.map((_id) => ({ _id, name: db.organisations.require(_id).name })),
+    customAgreement: unit.terms?.text ?? '',
+    customAgreementRequired: unit.terms?.required ?? false,
+    canEdit,
+    showInviteMoreAdmins:
+      canEdit &&
+      db.unitMemberships.find({ teamId, isAdmin: true }).length === 1 &&
+      !db.invites.has({ teamId, kind: 'toAdministerUnit', status: GroupInviteStatus.NEW_INVITE }),
+  };
+}

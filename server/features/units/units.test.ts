@@ -1,0 +1,41 @@
+import { demoId, demoIds, idsOf, startTestServer } from '../../testing';
+import { enterUnit } from './membership';
+
+test('anybody reads a unit; its flags follow who administers it', async () => {
+  const server = await startTestServer();
+  const teamId = demoId('T2');
+  const [anna, lise] = [await server.logIn('Anna'), await server.logIn('Lise')];
+  const [forAnna, forLise] = [
+    anna.follow('v2:teams.single', { teamId }),
+    lise.follow('v2:teams.single', { teamId }),
+  ];
+  expect(await forAnna()).toMatchObject({
+    canEdit: true,
+    showInviteMoreAdmins: true,
+    customAgreement: '',
+  });
+  expect(await forLise()).toMatchObject({
+    canEdit: false,
+    showInviteMoreAdmins: false,
+    facesCount: 4,
+  });
+
+  server.write((context) =>
+    enterUnit(context, { teamId, userId: demoId('Lise') }, { asAdmin: true }),
+  );
+  expect(await forAnna()).toMatchObject({ showInviteMoreAdmins: false, facesCount: 5 });
+  expect(await forLise()).toMatchObject({ canEdit: true });
+  await expect(anna.follow('v2:teams.single', { teamId: demoId('G1') })()).rejects.toMatchObject({
+    error: 404,
+  });
+});
+
+test('the administered units come whole unless a page is asked for', async () => {
+  const server = await startTestServer();
+  const busy = await server.logIn('P72');
+  expect(idsOf(await (await server.logIn('Anna')).call('v2:teams.listForAdmin'))).toEqual(
+    demoIds('T1-T3'),
+  );
+  expect((await busy.call('v2:teams.listForAdmin', {})).items).toHaveLength(21);
+  expect((await busy.call('v2:teams.listForAdmin', { page: 1 })).items).toHaveLength(1);
+});

@@ -1,0 +1,46 @@
+import type { Locale, Person } from '@protocol';
+import type { Store, StoredUser } from '../store';
+import type { Translated } from './language';
+import { by, matching } from './paging';
+
+/** The form in which a person appears to others. */
+export function personOf({ _id, firstname, lastname, avatar, deletedBy }: StoredUser): Person {
+  return deletedBy
+    ? { _id, firstname, lastname, avatar, deletedBy }
+    : { _id, firstname, lastname, avatar };
+}
+
+export const personWithId = (db: Store, userId: string) => personOf(db.users.require(userId));
+
+export const verificationsOf = ({ verifyByIdPorten, verifyByEntra }: StoredUser) => ({
+  verifyByIdPorten,
+  verifyByEntra,
+});
+
+/** "" for somebody without a name. */
+export const fullName = (user: StoredUser) => `${user.firstname} ${user.lastname}`.trim();
+
+const deleted: Translated = {
+  en: 'Deleted',
+  nb: 'Slettet',
+  sv: 'Raderad',
+  da: 'Slettet',
+  de: 'Gelöscht',
+};
+const anonymous: Translated = {
+  en: 'Anonymous',
+  nb: 'Anonym',
+  sv: 'Anonym',
+  da: 'Anonym',
+  de: 'Anonym',
+};
+
+/** What a sentence of ours calls a person. */
+export const nameIn = (locale: Locale, user: StoredUser) =>
+  fullName(user) || (user.deletedBy ? deleted : anonymous)[locale];
+
+/** The people whose name holds the keyword, by name; those without one come last. */
+export const peopleByName = (db: Store, userIds: Iterable<string>, keyword?: string | null) =>
+  Array.from(userIds, (id) => db.users.require(id))
+    .filter(matching(keyword, (user) => [fullName(user)]))
+    .sort(by((user) => (fullName(user) ? 0 : 1), fullName));

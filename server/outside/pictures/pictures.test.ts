@@ -1,0 +1,134 @@
+import fs from 'node:fs';
+import path from 'node:path';
+import sharp from 'sharp';
+import { HOUR } from '../../lib/clock';
+import { demoId, outcome, startTestServer } from '../../testing';
+
+/** 400 by 200: red on the left, see-through in the middle half, blue on the right. */
+const flag = () =>
+  sharp(
+    Buffer.from(`<svg xmlns="http://www.w3.org/2000/svg" width="400" height="200">
+      <path d="M0 0h100v200H0Z" fill="red"/><path d="M300 0h100v200H300Z" fill="blue"/></svg>`),
+  );
+
+async function setUp() {
+  const server = await startTestServer();
+  const anna = await server.logIn('Anna');
+  const { timestamp, signature } = await anna.call('v2:images.signUpload');
+  async function upload(file: Buffer, changes = {}) {
+    const body = new FormData();
+    const fields = { timestamp: String(timestamp), api_key: 'demo', signature, ...changes };
+    for (const [name, value] of Object.entries(fields)) body.append(name, value);
+    body.append(
+      'file',
+      new Blob([new Uint8Array(file)], { type: 'image/jpg' }),
+      'mobile-image.jpg',
+    );
+    const response = await fetch(`${server.url}/v1_1/tuvo/image/upload`, { method: 'POST', body });
+    return { status: response.status, ...(await response.json()) };
+  }
+  return { server, anna, upload };
+}
+
+/** The size of a delivered picture and its colours near the left and right edge, or the status. */
+async function look(address: string) {
+  const response = await fetch(address);
+  if (!response.ok) return response.status;
+  const picture = sharp(await response.arrayBuffer());
+  expect(await picture.metadata()).toMatchObject({ format: 'jpeg' });
+  const { data, info } = await picture.raw().toBuffer({ resolveWithObject: true });
+  const colorAt = (share: number) => {
+    const [red = 0, , blue = 0] = data.subarray(Math.floor(info.width * share) * 3);
+    return red > 200 && blue > 200 ? 'white' : red > blue ? 'red' : 'blue';
+  };
+  return `${info.width}x${info.height} ${colorAt(0.1)} ${colorAt(0.9)}`;
+}
+
+test('an upload is delivered as its address says, step by step', async () => {
+  const { anna, upload } = await setUp();
+  const image = await upload(await flag().png().toBuffer());
+  expect(image).toMatchObject({ status: 200, width: 400, height: 200, format: 'png' });
+  expect(await outcome(anna.call('user.updateAvatar', image))).toBe('ok');
+
+  const cases: [steps: string, result: string | number][] = [
+    ['', '400x200 red blue'],
+    ['w_99.6,c_fill/', '100x50 red blue'],
+    ['c_fill,w_0,h_400/', '800x400 red blue'],
+    ['c_fill,w_0,h_0/', '400x200 red blue'],
+    ['c_thumb,h_50,w_50/', '50x50 white white'],
+    ['c_crop,g_north_west,x_-5,y_0,h_100,w_200/', '200x100 red white'],
+    ['c_crop,h_9000,w_9000,x_200,y_150/', '200x50 white blue'],
+    ['c_crop,h_100,w_200,x_200,y_0/c_fill,h_20,w_40/', '40x20 white blue'],
+    ['c_fill,w_200/c_crop,x_100,y_0,w_100,h_50/', '100x50 white blue'],
+    ['c_fill,w_4097/', 400],
+    ['c_fill,w_10,e_blur/', 400],
+    ['w_10/', 400],
+  ];
+  for (const [steps, result] of cases) {
+    const address = image.secure_url.replace('upload/', `upload/${steps}`);
+    expect([steps, await look(address)]).toEqual([steps, result]);
+  }
+  expect(await look(image.secure_url.replace(/v\d+\/tuvo/, 'c_fill,w_40/tuvo'))).toBe(
+    '40x20 red blue',
+  );
+  for (const name of ['unknown.jpg', '..%2Fpictures%2F' + path.basename(image.secure_url)]) {
+    expect(await look(image.secure_url.replace(/[^/]+$/, name))).toBe(404);
+  }
+});
+
+test('a photo is kept upright and without the notes of the camera; what was made once is kept', async () => {
+  const { server, upload } = await setUp();
+  const photo = flag()
+    .withExif({ IFD0: { Artist: 'At home' } })
+    .withMetadata({ orientation: 6 });
+  const image = await upload(await photo.jpeg().toBuffer());
+  expect(image).toMatchObject({ width: 200, height: 400, format: 'jpg' });
+  const file = path.join(
+    server.context().settings.dataFolder,
+    'pictures',
+    path.basename(image.public_id),
+  );
+  expect((await sharp(fs.readFileSync(file)).metadata()).exif).toBeUndefined();
+
+  expect(await look(image.secure_url)).toBe('200x400 red red');
+  fs.rmSync(file);
+  expect(await look(image.secure_url)).toBe('200x400 red red');
+});
+
+test('an upload needs the key, a fresh signature and a picture of a bearable size', async () => {
+  const { server, upload } = await setUp();
+  const png = await flag().png().toBuffer();
+  const cases: [file: Buffer, changes: object, status: number, message: RegExp][] = [
+    [png, { api_key: 'other' }, 401, /key/],
+    [png, { signature: '' }, 401, /signature/],
+    [png, { timestamp: '9999999999' }, 401, /signature/],
+    [Buffer.from('hello'), {}, 400, /not a picture/],
+    [png.subarray(0, 200), {}, 400, /not a picture/],
+    [Buffer.from('<svg width="9" height="9"/>'), {}, 400, /not a picture/],
+    [Buffer.concat([png], 21 * 1024 * 1024), {}, 400, /20 MB/],
+  ];
+  for (const [file, changes, status, message] of cases) {
+    expect(await upload(file, changes)).toEqual({
+      status,
+      error: { message: expect.stringMatching(message) },
+    });
+  }
+  const noForm = await fetch(`${server.url}/v1_1/tuvo/image/upload`, {
+    method: 'POST',
+    body: '{}',
+  });
+  expect(noForm.status).toBe(400);
+  server.clock.advance(HOUR + 1000);
+  expect(await upload(png)).toMatchObject({ status: 400 });
+});
+
+test('demo pictures are drawn when they are asked for, in the size that their records tell', async () => {
+  const server = await startTestServer();
+  const { db, settings } = server.context();
+  expect(fs.readdirSync(settings.dataFolder).join()).not.toContain('picture');
+  const avatarOf = (name: string) => db.users.require(demoId(name)).avatar;
+  expect(['Ali', 'P10', 'P79'].map(avatarOf)).toEqual([null, null, null]);
+  for (const image of [avatarOf('Anna'), db.groups.require(demoId('G1')).coverImage]) {
+    expect(await look(String(image?.secure_url))).toMatch(`${image?.width}x${image?.height} `);
+  }
+});
