@@ -13,7 +13,10 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   icon: './app/assets/icon.png',
-  ios: { bundleIdentifier: 'app.tuvo' },
+  ios: {
+    bundleIdentifier: 'app.tuvo',
+    entitlements: { 'com.apple.security.application-groups': ['group.tuvo'] },
+  },
   android: {
     package: 'app.tuvo',
     adaptiveIcon: { foregroundImage: './app/assets/adaptive-icon.png', backgroundColor: '#0B3152' },
@@ -44,6 +47,7 @@ const config: ExpoConfig = {
         androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_API ?? 'local',
       },
     ],
+    ['expo-notifications', { sounds: ['./app/assets/sounds/notification.wav'] }],
     'expo-sensors',
   ],
   experiments: { reactCompiler: true },

@@ -164,6 +164,8 @@ export const groupMethods = {
   'v2:groups.single': method([z.object({ groupId: Id })], GroupRecord),
   /** Every group that the viewer may see, their own first. */
   'v2:groups.list': method([Paging], paged(GroupRow)),
+  /** The groups that the viewer is in. */
+  'v2:groups.listForUser': method([Paging], paged(GroupRow)),
 };
 
 export const groupPublications = {

@@ -2,6 +2,7 @@ import { z } from 'zod';
 import {
   Id,
   Named,
+  Organisation,
   paged,
   Paging,
   Person,
@@ -91,6 +92,8 @@ export const TagMemberRow = Person.extend({ teams: z.array(ShortUnit) });
 export type TagMemberRow = z.infer<typeof TagMemberRow>;
 
 export const unitMethods = {
+  /** The caller's organisations by name. Without paging: all of them. */
+  'v2:accounts.list': method([Paging.default({})], paged(Organisation)),
   /** Without paging: all of them. */
   'v2:teams.listForAdmin': method([Paging.default({})], paged(UnitRow)),
 };

@@ -1,3 +1,5 @@
+import { TextEncoder } from 'node:util';
+
 // What every browser has and jsdom lacks.
 window.matchMedia = (media) =>
   Object.assign(new EventTarget(), {
@@ -13,3 +15,5 @@ window.ResizeObserver = class {
   unobserve() {}
   disconnect() {}
 };
+
+Object.assign(window, { TextEncoder });

@@ -99,6 +99,7 @@ export const coreApiActions = {
     for (const key of ['Home.Feed', 'Group.Feed', `Group.${itemType}.List`]) {
       DataFetch.removeItem(key, itemId);
     }
+    if (itemType === 'Notices') void DataFetch.reload('Notices.List', 'Notices.Archive.List');
     return blocked;
   },
 

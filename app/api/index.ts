@@ -33,3 +33,4 @@ export { useTranslate } from './reading/useTranslate';
 export { useViewability } from './reading/useViewability';
 export { ConfirmPrompt, type ConfirmPromptAction } from './ConfirmPrompt';
 export { GooglePlaces, type PlacePrediction } from './device/GooglePlaces';
+export { notificationServerActions } from './notificationServerActions';

@@ -1,7 +1,9 @@
 import { Snackbar } from '@/core/store';
+import { __ } from '@/i18n';
 
 import { ConfirmPrompt } from './ConfirmPrompt';
 import { promiseOnline } from './gates';
+import { UploadError } from './images/Cloudinary';
 import { logFailure } from './requests';
 
 export interface Confirmation {
@@ -27,12 +29,23 @@ export function confirmDestructive({ title, body, action }: Confirmation) {
 
 interface Action<Result> {
   confirm?: Confirmation;
+  /** Uploads belong in here, before the method: a failed one has its own snackbar. */
   call: () => Promise<Result>;
-  /** The snackbars' texts. */
+  /** The snackbar's text. */
   success?: string;
-  error?: string;
+  /** The snackbar's text, or `ErrorAlert` for the common reaction. */
+  error?: string | ((failure: unknown) => void);
   /** Says nothing when the device is offline. */
   silent?: boolean;
+}
+
+const showError = (body: string) => Snackbar.add({ body, variant: 'Error' });
+
+function report(failure: unknown, error: Action<unknown>['error']) {
+  if (failure instanceof UploadError) return showError(__('system.unable_to_upload_image'));
+  logFailure('Action', typeof error === 'string' ? error : 'A server action failed', failure);
+  if (typeof error === 'string') showError(error);
+  else error?.(failure);
 }
 
 /**
@@ -47,8 +60,7 @@ export function runAction<Result>({ confirm, call, success, error, silent }: Act
       if (success) Snackbar.add({ body: success, variant: 'Success' });
       return result;
     } catch (failure) {
-      logFailure('Action', error ?? 'A server action failed', failure);
-      if (error) Snackbar.add({ body: error, variant: 'Error' });
+      report(failure, error);
       throw failure;
     }
   }, silent);

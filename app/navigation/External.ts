@@ -20,6 +20,7 @@ function openable(written: string) {
   if (OPENED_SCHEME.test(address)) {
     return address.replace(OPENED_SCHEME, (scheme) => scheme.toLowerCase());
   }
+  if (/^www\./i.test(address)) return `https://${address}`;
   return BARE_HOST.test(address) ? `http://${address}` : undefined;
 }
 

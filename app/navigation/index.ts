@@ -22,4 +22,6 @@ export type {
 } from './routes';
 export { getActiveRoute, routeTo, stackOf, tabState } from './state';
 export * from './tabBar';
+export { useBackQuestion } from './useBackQuestion';
 export { useGoToMemberAction } from './useGoToMemberAction';
+export { useLeave } from './useLeave';

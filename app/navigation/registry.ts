@@ -2,7 +2,7 @@ import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { ReactNode } from 'react';
 
-import type { NavigationMode, RouteName, RouteParamList } from './routes';
+import type { RouteName, RouteParamList } from './routes';
 
 /** What a screen, and its `navigationOptions` function, is given. */
 export interface ScreenProps<Name extends RouteName> {
@@ -15,15 +15,9 @@ export type ScreenComponent<Props> = ((props: Props) => ReactNode) & {
   navigationOptions?: object | ((props: Props) => object);
 };
 
-/** The two navigators that stand in for the tabs until a person may use them. */
-interface RootFlowProps {
-  navigation: NativeStackNavigationProp<ParamListBase>;
-  route: RouteProp<{ Root: NavigationMode }>;
-}
-
 type PropsByName = { [Name in RouteName]: ScreenProps<Name> } & {
-  OnboardingNav: RootFlowProps;
-  NewTermsStack: RootFlowProps;
+  /** What the route "Event" shows to a visitor. */
+  EventNotOnboarded: ScreenProps<'Event'>;
 };
 
 export type ScreenName = keyof PropsByName;

@@ -1,5 +1,7 @@
 /** Every route of the app, where it lives and what it takes. */
 
+import type { Person } from '@protocol';
+
 /** Parameters that any route may carry. */
 export interface CommonParams {
   isModal?: boolean;
@@ -54,7 +56,9 @@ const filtered = takes<Id & { filter?: string }>();
 const maybeInGroup = takes<{ groupId?: string }>();
 const unitInGroup = takes<{ groupId: string; unitId: string }>();
 const groupAndUnit = takes<Id & { unitId?: string }>();
-const member = takes<Id & { groupId?: string; unitId?: string; fromChat?: boolean }>();
+const member = takes<
+  Id & { groupId?: string; unitId?: string; fromChat?: boolean; isProfile?: boolean }
+>();
 const person = takes<PersonInUnit>();
 const recurrence = takes<{ value?: string; startDate?: Date }>();
 
@@ -70,7 +74,14 @@ const shared = {
   EventsMap: maybeInGroup,
   Event: takes<Id & { highlightComment?: string; afterOnboarding?: boolean }>(),
 
-  Chat: takes<Partial<Id> & { newChat?: boolean; requestId?: string; userId?: string }>(),
+  Chat: takes<
+    Partial<Id> & {
+      newChat?: boolean;
+      participants?: Person[];
+      requestId?: string;
+      userId?: string;
+    }
+  >(),
   ChatSettings: byId,
 
   Profile: plain,
@@ -82,7 +93,7 @@ const shared = {
   MemberNotes: person,
   MemberRequests: person,
   MemberProfile: member,
-  Notice: takes<Id & { highlightComment?: string }>(),
+  Notice: takes<Id & { comment?: boolean; highlightComment?: string }>(),
   Notices: takes<{ groupId?: string; newNoticeId?: string; canCreateNotice?: boolean }>(),
   NoticesArchive: maybeInGroup,
   RequestsYour: plain,
@@ -93,7 +104,7 @@ const shared = {
   DeleteAccountConfirm: plain,
   BlockedUsers: plain,
   NotificationsSettings: plain,
-  NotificationsGroups: takes<{ variant?: string }>(),
+  NotificationsGroups: takes<{ variant?: 'Requests' | 'Events' }>(),
   Licenses: plain,
   TermsPrivacy: plain,
   Invites: plain,
@@ -156,7 +167,7 @@ const shared = {
 
 /** The routes that lie over the whole app, tab bar included. */
 const modals = {
-  ProfileEdit: plain,
+  ProfileEdit: takes<{ editBio?: boolean }>(),
   RequestCreate: maybeInGroup,
   RequestEdit: byId,
   RequestSaveAsNew: byId,

@@ -1,5 +1,7 @@
 import dayjs, { type ConfigType as Instant } from 'dayjs';
 
+import { __ } from '@/i18n';
+
 function readTime(time: string | null | undefined): [hour: number, minute: number] {
   const pieces = time?.trim().split(':') ?? [];
   const [hour = NaN, minute = NaN] = pieces.map((piece) => parseInt(piece, 10));
@@ -24,4 +26,17 @@ export function roundToTime(): Date {
 
 export function calculateSecondsDiff(from: Instant, to: Instant): number {
   return dayjs(to).diff(from, 'second');
+}
+
+/** The age of something: "5 minutes ago", `short` "5 min ago", `short` and `simple` "5 min". */
+export function fromNowCustom(date: Instant, { short = false, simple = false } = {}): string {
+  const then = dayjs(date);
+  const unit = (['day', 'hour', 'minute'] as const).find((size) => dayjs().diff(then, size) > 0);
+  if (!unit) return __('system.age.now');
+
+  const count = dayjs().diff(then, unit);
+  // Nobody counts the days beyond a week.
+  if (unit === 'day' && count >= 7) return then.format('ll');
+  const age = __(`system.age.${unit}${short ? '_short' : ''}`, { count });
+  return simple ? age : __('system.age.ago', { age });
 }

@@ -4,6 +4,7 @@ import type { Environment } from '../../scripts/lib/processes';
 import { openStage, type Stage } from '../../scripts/lib/stage';
 import { storedLogin } from './storedLogin';
 
+export { logOut } from './logOut';
 export { expect };
 
 /** The server of the journey that is running; a worker runs one at a time. */

@@ -465,9 +465,20 @@ export const legacy = {
 
 /** Icons that only the debug tools show. */
 export const debug = {
+  Atom: tabler('atom'),
+  Cloud: tabler('cloud'),
+  CloudOff: inset(lucide('cloud-moon')),
+  Gallery: tabler('palette'),
+  Lab: tabler('flask'),
+  Language: tabler('language'),
+  List: tabler('list-details'),
+  Microphone: tabler('microphone'),
+  MicrophoneOff: tabler('microphone-off'),
   Redirection: inset(lucide('signpost')),
+  Rocket: tabler('rocket'),
   Stopwatch: tabler('stopwatch'),
   Structure: tabler('schema'),
   Tie: tabler('tie'),
   Toilet: inset(lucide('toilet')),
+  UserBadge: tabler('military-award'),
 } satisfies Record<string, Drawing>;

@@ -1,1 +1,2 @@
 export { Card, CardFooter, CardHeader, type CardProps } from './Card';
+export { CardCover } from './CardCover';

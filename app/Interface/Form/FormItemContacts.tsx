@@ -1,4 +1,3 @@
-import { parsePhoneNumberFromString } from 'libphonenumber-js';
 import { useStableCallback } from '@/hooks';
 import { Avatar, AvatarPair } from '@/Interface/Avatar';
 import { Icons } from '@/Interface/Icons';
@@ -8,6 +7,7 @@ import { Typography } from '@/Interface/Typography';
 import { displayName, smartJoin } from '@/utils';
 import { FormItemSelect } from './FormItemLink';
 import { RowValue, type RowFieldProps } from './FormItemRow';
+import { international } from './phone/phoneNumber';
 
 interface FormItemContactsProps extends RowFieldProps {
   /** A single record is shown with its phone number. */
@@ -18,9 +18,6 @@ interface FormItemContactsProps extends RowFieldProps {
   disabled?: boolean;
   onPress?: () => void;
 }
-
-const international = (number: string) =>
-  parsePhoneNumberFromString(number)?.formatInternational() ?? number;
 
 /** People from the device's contacts. The children are shown until somebody is chosen. */
 export function FormItemContacts({

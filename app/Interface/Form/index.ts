@@ -30,14 +30,18 @@ export { FormItemLocation, FormItemLocationDrawer, useFormItemLocation } from '.
 export { FormItemRow, RowValue, type RowFieldProps } from './FormItemRow';
 export { FormItemSwitch, type FormItemSwitchVariant } from './FormItemSwitch';
 export { FormTextInput, type FormTextInputProps } from './FormTextInput';
-export type { FormInputHandle } from './inputKit';
+export { ClearButton, type FormInputHandle } from './inputKit';
 export { FormAddMembers, type FormAddMembersHandle } from './members/FormAddMembers';
 export type { PhoneInvite } from './members/invitees';
 export { FormPhoneNumberInput } from './phone/FormPhoneNumberInput';
 export { FormPhoneNumberInputPrefixDrawer } from './phone/FormPhoneNumberInputPrefixDrawer';
 export {
   applyMask,
+  countryOf,
+  international,
   noPhoneNumber,
+  processPhoneNumber,
+  readTyped,
   useFormPhoneNumberInputProcess,
   type PhoneNumberValue,
 } from './phone/phoneNumber';

@@ -3,3 +3,4 @@ export { ListGroupItem, type ListGroupItemProps } from './ListGroupItem';
 export { ListItem, type ListItemProps, type ListItemVariant } from './ListItem';
 export { ListItemPlaceholder } from './ListItemPlaceholder';
 export { ListUserItem, type ListUser, type ListUserItemProps } from './ListUserItem';
+export { SelectedModalItem, type SelectedPerson } from './SelectedModalItem';

@@ -26,14 +26,16 @@ export function Checkmark({
   ...props
 }: CheckmarkProps) {
   const styles = useStyles(themed);
-  const { checkbox, radioButton } = useTheme();
+  const { name, checkbox, radioButton, typography } = useTheme();
   useDeprecationWarning(
     'Checkmark',
     "Checkmark component is deprecated. Please use the Checkbox from 'Interface/Checkbox' instead.",
   );
   if (disabled) return null;
 
-  const borderColor = gray ? checkbox.greyBorderColor : checkbox.borderColor;
+  const ringOnLight = gray ? checkbox.greyBorderColor : checkbox.borderColor;
+  // The dark theme's rings have the colour of a table's rows.
+  const borderColor = name === 'dark' ? typography.SecondaryGrey : ringOnLight;
   return (
     <View aria-hidden {...props} style={[styles.box, circle && styles.roomy, style]}>
       {circle && (

@@ -6,6 +6,8 @@ interface KeyboardAvoidingContainerProps extends ViewProps {
   behavior?: 'padding' | 'height';
   /** The height of what stands above it on the screen. */
   keyboardVerticalOffset?: number;
+  /** Measures that height itself; `keyboardVerticalOffset` is then added to it. */
+  automaticOffset?: boolean;
 }
 
 /** Keeps fields and footers above the on-screen keyboard. */

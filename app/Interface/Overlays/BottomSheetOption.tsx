@@ -134,15 +134,14 @@ export function BottomSheetBubble({ options, destructiveButtonIndex }: BubblePro
   ));
 }
 
-const themed = createStyles(({ theme: { name, actionDrawer, bottomSheet, surface } }) => ({
+const themed = createStyles(({ theme: { name, actionDrawer, bottomSheet, pressable } }) => ({
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 12, paddingHorizontal: 4 },
   disabled: { opacity: 0.4 },
   selected: {
     marginHorizontal: -16,
     paddingHorizontal: 16,
     // The section's pale blue would hide the dark theme's white text.
-    backgroundColor:
-      name === 'dark' ? surface.ActionBlueTint.backgroundColor : bottomSheet.selectedBackground,
+    backgroundColor: name === 'dark' ? pressable.Quaternary.normal : bottomSheet.selectedBackground,
   },
   lineAbove: { borderTopWidth: 1, borderColor: actionDrawer.borderColor },
   lineBelow: { borderBottomWidth: 1, borderColor: actionDrawer.borderColor },

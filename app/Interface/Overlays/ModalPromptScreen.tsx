@@ -8,8 +8,8 @@ import { DrawerSheet } from './DrawerSheet';
 
 /** A drawn element carries the tag that it came from, and its attributes, as properties. */
 function kindOf(element: ReactNode) {
-  if (!isValidElement<{ tag?: string; action?: string }>(element)) return 'text';
-  if (element.props.tag !== 'action') return 'content';
+  if (!isValidElement<{ _element?: string; action?: string }>(element)) return 'text';
+  if (element.props._element !== 'action') return 'content';
   return element.props.action === 'cancel' ? 'cancel' : 'action';
 }
 

@@ -188,11 +188,11 @@ describe('an option sheet', () => {
 });
 
 test('a composed prompt shows its content, its actions last first, then Cancel', () => {
-  const Action = ({ action }: { tag: string; action: string }) => (
+  const Action = ({ action }: { _element: string; action: string }) => (
     <Typography>{action}|</Typography>
   );
   const actions = ['cancel', 'a', 'b'].map((name) => (
-    <Action key={name} tag="action" action={name} />
+    <Action key={name} _element="action" action={name} />
   ));
   run(() => ModalPrompt.show([...actions, 'Sure?|']));
   expect(texts('dialog')).toEqual(['Sure?|b|a|cancel|']);

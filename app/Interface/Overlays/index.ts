@@ -19,3 +19,4 @@ export type { DrawerParams, FullscreenModalParams } from './params';
 export { PopupFooter } from './PopupScreen';
 export * from './services';
 export { ThemedStatusBar } from './ThemedStatusBar';
+export { openNotifyChangesDrawer } from './NotifyChangesDrawer';

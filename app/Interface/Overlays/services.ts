@@ -54,7 +54,9 @@ const fullscreen = createOverlayService('FullscreenModal');
 /** Shows a flow of steps that the server composed. */
 export const FullscreenModal = {
   show({ initialRouteName, screens, params }: FullscreenModalParams) {
-    if (screens) return fullscreen.open({ initialRouteName, screens, params });
+    // A stack can't start at a step that it doesn't have.
+    const first = initialRouteName ?? Object.keys(screens ?? {})[0];
+    if (first && screens?.[first]) return fullscreen.open({ initialRouteName, screens, params });
     VerboseLog.warn('FullscreenModal', 'Unable to render fullscreen modal from passed "elements".');
   },
   setParams: fullscreen.setParams,

@@ -11,3 +11,4 @@ export { cropPicture, measurePicture, type Rect, resizePicture, type Size } from
 export { darkroom, DarkroomClose, ImageViewer } from './ImageViewer';
 export { between, contain, keepEdgesOut, type Point } from './zoom';
 export { ZoomableImage } from './ZoomableImage';
+export { UserSelect, type UserSelectParams } from './UserSelect';

@@ -4,7 +4,7 @@ import { KeyboardStickyView } from 'react-native-keyboard-controller';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Snackbar, useSelector, type SnackbarRecord } from '@/core/store';
-import { DEFAULT_TABBAR_HEIGHT } from '@/navigation';
+import { DEFAULT_TABBAR_HEIGHT, useDebugBarHeight } from '@/navigation';
 import { SnackbarItem } from './SnackbarItem';
 
 const IN_DURATION = 300;
@@ -18,7 +18,8 @@ export function SnackbarOverlay() {
     ({ user, navigationStatus }) =>
       !!user && navigationStatus.tabVisibility && !navigationStatus.isModal,
   );
-  const below = useSafeAreaInsets().bottom + (hasTabBar ? DEFAULT_TABBAR_HEIGHT : 0);
+  const edge = Math.max(useSafeAreaInsets().bottom, useDebugBarHeight());
+  const below = edge + (hasTabBar ? DEFAULT_TABBAR_HEIGHT : 0);
   // Requests with one key are one snackbar, and leave together.
   const shown = new Map(queue.map((record) => [record.key, record]));
 

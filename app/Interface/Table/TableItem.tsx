@@ -45,9 +45,6 @@ export interface TableItemProps
   transparent?: boolean;
 }
 
-/** A row with a value of its own, which replaces what the two have in common. */
-export type RowWith<Own> = Omit<TableItemProps, keyof Own> & Own;
-
 /** The row that all others are presets of. */
 export function TableItem(props: TableItemProps) {
   const { first, last, rounded = false, light = false, outlineError, separatorStyle } = props;

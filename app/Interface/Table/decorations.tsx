@@ -7,6 +7,7 @@ import { Body, Header } from '@/Interface/Legacy';
 import { Placeholder, PlaceholderContainer } from '@/Interface/Loading';
 import { HEADER_SCROLL_DISTANCE } from '@/Interface/MainView';
 import { createStyles, useStyles, useTheme } from '@/Interface/Theme';
+import { TableItem, type RowPlace } from './TableItem';
 import type { TableItemTextProps } from './TableItemText';
 
 type BoxProps = Pick<ViewProps, 'style' | 'children'>;
@@ -115,12 +116,16 @@ export function TableNote({ error, smallBottomMargin, style, ...props }: TableNo
 }
 TableNote.displayName = 'TableNote';
 
-export function TableItemPlaceholder({ style }: Pick<ViewProps, 'style'>) {
+export function TableItemPlaceholder(props: RowPlace & Pick<ViewProps, 'style'>) {
   const styles = useStyles(themed);
+  // In the dark theme the stronger shade is the row's own colour.
+  const isLight = useTheme().name !== 'dark';
   return (
-    <PlaceholderContainer dark style={[styles.placeholder, style]}>
-      <Placeholder style={styles.bar} />
-    </PlaceholderContainer>
+    <TableItem {...props}>
+      <PlaceholderContainer dark={isLight} style={styles.placeholder}>
+        <Placeholder style={styles.bar} />
+      </PlaceholderContainer>
+    </TableItem>
   );
 }
 TableItemPlaceholder.displayName = 'TableItem.TableItemPlaceholder';
@@ -141,6 +146,6 @@ const themed = createStyles(({ theme: { tableView }, dimensions }) => ({
   line: { height: 1, backgroundColor: tableView.tableItemRounded.border },
   lineAboveCaption: { marginTop: -4, marginBottom: 16 },
   note: { paddingTop: 4, paddingLeft: 16, paddingRight: 40 },
-  placeholder: { padding: 16 },
+  placeholder: { paddingVertical: 4 },
   bar: { width: '60%', height: 23 },
 }));

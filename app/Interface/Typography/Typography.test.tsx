@@ -164,7 +164,7 @@ describe('links in plain text', () => {
     render(<TypographyLinkify onPress={onPress}>Map: www.example.org/Map</TypographyLinkify>);
 
     fireEvent.click(screen.getByRole('link'));
-    expect(open).toHaveBeenCalledWith('http://www.example.org/Map');
+    expect(open).toHaveBeenCalledWith('https://www.example.org/Map');
     expect(onPress).not.toHaveBeenCalled();
 
     fireEvent.click(screen.getByText('Map:'));

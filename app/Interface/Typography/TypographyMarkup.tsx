@@ -42,6 +42,8 @@ export interface TypographyMarkupProps
   customRenderers?: Record<string, ComponentType<TagRendererProps> | undefined>;
   /** Leaves out each element, with its content, for which it is false. */
   filter?: (element: HtmlElement) => boolean;
+  /** Changes the parsed text before it is drawn. */
+  prepare?: (nodes: HtmlNode[]) => HtmlNode[];
 }
 
 const usualLooks: Record<string, TagLook | undefined> = {
@@ -66,6 +68,7 @@ export function TypographyMarkup({
   onLinkPress,
   customRenderers,
   filter,
+  prepare,
   numberOfLines,
   selectable,
   style,
@@ -80,10 +83,11 @@ export function TypographyMarkup({
     numberOfLines,
     selectable,
   });
+  const nodes = parseHtml(children);
   const main = [textStyle(theme, tags?.main ?? {}), tags?.main?.style, mainStyle];
   return (
     <View {...props} style={[styles.column, style]}>
-      {draw(parseHtml(children), main)}
+      {draw(prepare?.(nodes) ?? nodes, main)}
     </View>
   );
 }

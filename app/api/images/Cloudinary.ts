@@ -5,6 +5,7 @@ import { appSettings } from '@/core/base/config';
 import { VerboseLog } from '@/core/base/VerboseLog';
 import { sleep } from '@/utils';
 
+import { normalizeError } from '../requests';
 import { serverClient } from '../serverClient';
 import { appendImage } from './appendImage';
 
@@ -26,6 +27,9 @@ interface UploadOptions {
   /** Stands in for the login of somebody who is still registering. */
   registration?: { userId: string; token: string };
 }
+
+/** A picture did not reach the image service. */
+export class UploadError extends Error {}
 
 type Answer = Partial<UploadedImage> & { error?: { message?: string } };
 
@@ -76,7 +80,7 @@ export const Cloudinary = {
       return { ...image, uiKey };
     } catch (error) {
       VerboseLog.warn(TAG, 'Upload failed', error);
-      throw error;
+      throw new UploadError(normalizeError(error).message, { cause: error });
     }
   },
 

@@ -1,7 +1,7 @@
 import { id as randomId } from '@/core/base/id';
 
-import type { CacheName, ListItem, ListMethod } from './descriptor';
-import { changeItems, readEntry } from './entries';
+import type { CacheName, ListItem, ListMeta, ListMethod } from './descriptor';
+import { changeItems, readEntry, writeEntry } from './entries';
 import type { ListLoader } from './ListLoader';
 import { allLoaders, dropAllEntries, dropList, isShown, loadersOf } from './registry';
 
@@ -56,6 +56,17 @@ export const DataFetch = {
   removeItem(id: ListId, itemId: string) {
     for (const cacheName of cacheNamesOf(id)) {
       changeItems(cacheName, (items) => items.filter(({ _id }) => _id !== itemId));
+    }
+  },
+
+  /** Changes what the server has said about a list as a whole. */
+  updateMeta<Name extends ListMethod>(
+    id: ListId<Name>,
+    change: (meta: ListMeta<NoInfer<Name>>) => ListMeta<NoInfer<Name>>,
+  ) {
+    for (const cacheName of cacheNamesOf(id)) {
+      const entry = readEntry(cacheName);
+      if (entry) writeEntry(cacheName, { ...entry, data: change(Object(entry.data)) });
     }
   },
 

@@ -33,6 +33,7 @@ export type OnboardingStep =
   | 'Welcome'
   | 'EnterPhone'
   | 'VerifyPhone'
+  | 'VerifyPhoneNewUser'
   | 'Name'
   | 'Email'
   | 'Location'

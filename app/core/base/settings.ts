@@ -1,3 +1,11 @@
+/** An identity provider. With anything missing, its button is not offered. */
+export interface ProviderSettings {
+  issuer?: string;
+  clientId?: string;
+  /** Where the provider sends the person back to. */
+  redirects: { ios?: string; android?: string; default?: string };
+}
+
 /** Where the app finds its server and the outside services. Nothing in here is a secret. */
 export interface AppSettings {
   /** Set in the builds for the stores. */
@@ -11,9 +19,13 @@ export interface AppSettings {
   webApp: string;
   shortLinks: string;
   productSite: string;
+  /** The sites of the languages that have their own. */
+  nationalSites: Record<string, string | undefined>;
+  supportEmail: string;
+  providers: Record<'entra' | 'idPorten' | 'idPortenTest', ProviderSettings>;
   images: { url: string; uploadHost: string; domain: string };
   maps: { base: string; key: string };
-  translation: { base: string; key?: string };
+  translation: { base: string; site: string; key?: string };
   sentry: { enabled: boolean; dsn: Record<string, string | undefined> };
   posthog: { host?: string; keys: Record<string, string | undefined> };
   stores: { ios: string; android: string };
@@ -34,15 +46,45 @@ export function readSettings(env: Environment): AppSettings {
   };
   const perServer = (prefix: string) =>
     Object.fromEntries(Object.keys(remote).map((key) => [key, env[prefix + key]]));
+  const webApp = env.TUVO_WEBAPP ?? `http://localhost:${env.WEB_PORT ?? 8081}`;
+
+  /** Outside the stores' builds, the local server plays a provider that is not given. */
+  function provider(prefix: string, standIn: string): ProviderSettings {
+    const local = (value: string) => (production ? undefined : value);
+    const redirect = env[`${prefix}_REDIRECT_URL`];
+    const onPhone = (os: string) =>
+      env[`${prefix}_${os}_REDIRECT_URL`] ?? redirect ?? local('tuvo://auth');
+    return {
+      issuer: env[`${prefix}_ISSUER`] ?? local(`${base}/idp/${standIn}`),
+      clientId: env[`${prefix}_CLIENT_ID`] ?? local('tuvo-app'),
+      redirects: {
+        ios: onPhone('IOS'),
+        android: onPhone('ANDROID'),
+        default: redirect ?? local(`${webApp}/auth`),
+      },
+    };
+  }
 
   return {
     production,
     remote,
     defaultServer: production ? 'PRODUCTION' : 'DEVELOPER',
     productionHttp: env.TUVO_PRODUCTION_HTTP ?? base,
-    webApp: env.TUVO_WEBAPP ?? `http://localhost:${env.WEB_PORT ?? 8081}`,
+    webApp,
     shortLinks: env.TUVO_SHORT_LINKS ?? base,
     productSite: env.TUVO_PRODUCT_SITE ?? base,
+    nationalSites: {
+      nb: env.TUVO_PRODUCT_SITE_NO,
+      sv: env.TUVO_PRODUCT_SITE_SE,
+      da: env.TUVO_PRODUCT_SITE_DK,
+      de: env.TUVO_PRODUCT_SITE_DE,
+    },
+    supportEmail: env.TUVO_SUPPORT_EMAIL ?? 'support@tuvo.example',
+    providers: {
+      entra: provider('ENTRA', 'entra'),
+      idPorten: provider('ID_PORTEN', 'idporten'),
+      idPortenTest: provider('TEST_ID_PORTEN', 'idporten'),
+    },
     images: {
       url:
         env.CLOUDINARY_URL?.replace(/:[^:@/]*@/, '@') ??
@@ -53,6 +95,7 @@ export function readSettings(env: Environment): AppSettings {
     maps: { base: env.TUVO_MAPS ?? base, key: env.GOOGLE_MAPS_API ?? 'local' },
     translation: {
       base: env.TUVO_TRANSLATION ?? 'https://translation.googleapis.com',
+      site: env.TUVO_TRANSLATION_SITE ?? 'https://translate.google.com',
       key: env.GOOGLE_MAPS_API,
     },
     sentry: {

@@ -13,7 +13,7 @@ import { promiseOnlinePurge } from './login';
 import { connectToServer } from './servers';
 
 /** Whoever logs in with this number is taken to the test server. */
-const TEST_NUMBER = '+4790817263';
+export const TEST_NUMBER = '+4790817263';
 
 const { call } = serverClient;
 

@@ -1,4 +1,5 @@
 import { serverClient } from '@/api';
+import { AppDefaults } from '@/core/base/AppDefaults';
 import { VerboseLog } from '@/core/base/VerboseLog';
 import { appStore, coreStateActions, persistor, userActions } from '@/core/store';
 import { deviceLanguage } from '@/i18n';
@@ -24,10 +25,13 @@ function confirmLogin() {
   appStore.dispatch(appRehydrated('VERIFIED'));
 }
 
+/** The debug menu stores its choice in capitals. It holds until somebody logs in. */
+const isLanguageOverwritten = () => /^[A-Z]+$/.test(AppDefaults.getDefaultLanguage() ?? '');
+
 function becomeVisitor() {
   appStore.dispatch(userActions.clearUser());
   appStore.dispatch(appRehydrated('LOGGED_OUT'));
-  refreshLocale(deviceLanguage);
+  if (!isLanguageOverwritten()) refreshLocale(deviceLanguage);
   persistor.flush();
 }
 

@@ -1,25 +1,59 @@
 import { Fragment } from 'react';
-import { StatusBar } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Debug, DebugRecordingBadge, LoggedUser } from '@/core/debug';
+import { useUserId } from '@/core/store';
 import { useLocale } from '@/i18n';
-import { AlertHost } from '@/Interface/Overlays';
+import { AlertHost, ThemedStatusBar } from '@/Interface/Overlays';
 import { SnackbarOverlay } from '@/Interface/Snackbar';
 import { useTheme } from '@/Interface/Theme';
+import type { NavigationMode } from '@/navigation';
 import { Navigation } from '@/navigation/navigators';
 
+import { ApiSubscriptions } from './badges/ApiSubscriptions';
+import { Deprecated } from './Deprecated';
 import { navigatorKey } from './navigationMode';
+import { Notification } from './push/Notification';
+import { RoundedCorners } from './RoundedCorners';
+import { ScreenCoverOverlay } from './ScreenCoverOverlay';
 import { useRootMain } from './useRootMain';
 
-/** The shell: the navigators, and what lies above every screen. */
 export function RootMain() {
   const { defaultStatusBar } = useTheme();
-  const { mode } = useRootMain();
+  const { mode, isDeprecated } = useRootMain();
   const language = useLocale();
 
   return (
     <>
-      <StatusBar barStyle={defaultStatusBar} />
-      <Navigation key={navigatorKey(mode)} {...mode} overSheets={<SnackbarOverlay />} />
+      <ThemedStatusBar force barStyle={defaultStatusBar} />
+      {isDeprecated ? <Deprecated key={language} /> : <Shell mode={mode} />}
+      <RoundedCorners />
+    </>
+  );
+}
+
+/** The navigators, and what lies above every screen: each element over the earlier ones. */
+function Shell({ mode }: { mode: NavigationMode }) {
+  const userId = useUserId();
+  const language = useLocale();
+  const overSheets = (
+    <>
+      <Debug />
+      <SnackbarOverlay />
+    </>
+  );
+
+  return (
+    <>
+      <View style={styles.screens}>
+        <Navigation key={navigatorKey(mode)} {...mode} overSheets={overSheets} />
+      </View>
+      {!!userId && !mode.requireNewName && <Notification key={userId} userId={userId} />}
+      <ApiSubscriptions />
+      <LoggedUser />
+      <DebugRecordingBadge />
+      <Debug />
+      <ScreenCoverOverlay />
       <Fragment key={language}>
         <SnackbarOverlay />
         <AlertHost />
@@ -27,3 +61,6 @@ export function RootMain() {
     </>
   );
 }
+
+// What slides out at the bottom, such as the tab bar, stays inside.
+const styles = StyleSheet.create({ screens: { flex: 1, overflow: 'hidden' } });

@@ -4,10 +4,13 @@ import { shallowEqual } from 'react-redux';
 import { AppDefaults } from '@/core/base/AppDefaults';
 import { accountActions } from '@/core/session';
 import { appStore, foregroundActions, useSelector } from '@/core/store';
-import { followAppLinks } from '@/navigation';
+import { useBackHandler } from '@/hooks';
+import { followAppLinks, Navigate } from '@/navigation';
+import { useConfirmTracking } from '@/screens/consent';
 import { stableAppStateChange } from '@/utils';
 
-import { navigationModeOf } from './navigationMode';
+import { useAvatarPrompt, useRedirectAfterOnboarding } from './errands';
+import { navigationModeOf, navigatorKey } from './navigationMode';
 
 const FOREGROUND_AFTER = 3000;
 
@@ -39,5 +42,15 @@ export function useRootMain() {
     if (isTester) AppDefaults.setIsTester(true);
   }, [isTester]);
 
-  return { mode };
+  // Always answered, so that Android's back button never closes the app.
+  useBackHandler(() => (void Navigate.back(), true));
+
+  // Until a name, a number and the terms are given, the next navigator would drop what was opened.
+  const isDeprecated = useSelector((state) => state.deprecated);
+  const isSettledIn = navigatorKey(mode) === 'Regular' && !isDeprecated;
+  useConfirmTracking(isSettledIn);
+  useAvatarPrompt(isSettledIn);
+  useRedirectAfterOnboarding(isSettledIn);
+
+  return { mode, isDeprecated };
 }

@@ -15,21 +15,18 @@ export function NotBuilt() {
   const navigation = useNavigation();
   const { name } = useRoute();
   const tab = tabAt(name);
-  const needsLogin = name === 'NotOnboarded';
-  const Icon = tab?.Icon ?? (needsLogin ? Icons.Lock : Icons.Clock);
+  const Icon = tab?.Icon ?? Icons.Clock;
 
   return (
     <View style={styles.page}>
       <View style={styles.disc}>
         <Icon size={40} />
       </View>
-      {!needsLogin && (
-        <Typography role="heading" variant="HeaderL" style={styles.text}>
-          {__(tab?.label ?? 'under_development.alert.title')}
-        </Typography>
-      )}
+      <Typography role="heading" variant="HeaderL" style={styles.text}>
+        {__(tab?.label ?? 'under_development.alert.title')}
+      </Typography>
       <Typography color="SecondaryGrey" style={styles.text}>
-        {__(needsLogin ? 'onboarding.not_onboarded.title' : 'under_development.alert.body')}
+        {__('under_development.alert.body')}
       </Typography>
       {navigation.canGoBack() && (
         <Button style={styles.back} onPress={() => navigation.goBack()}>

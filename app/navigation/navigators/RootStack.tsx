@@ -5,19 +5,17 @@ import { appSettings } from '@/core/base/config';
 import { useTransition } from '@/core/store';
 import { Loading } from '@/Interface/Loading';
 
-import { findScreen } from '../registry';
 import { modalRoutes, type NavigationMode, overlayRoutes, workshopRoutes } from '../routes';
+import { NewTermsStack, OnboardingNav } from './flows';
 import { header } from './header';
 import { MainTabNavigator } from './MainTabNavigator';
-import { NotBuilt } from './NotBuilt';
 import { Reachable } from './Reachable';
 import { rootOptions, Stack } from './rootNavigator';
 import { animation, InLanguage, screenFor, transitionListeners } from './screens';
-import { VisitorStack } from './VisitorStack';
 
 function bottomNavigator({ isOnboardingStack, requireAcceptTerms }: NavigationMode) {
-  if (isOnboardingStack) return findScreen('OnboardingNav') ?? VisitorStack;
-  if (requireAcceptTerms) return findScreen('NewTermsStack') ?? NotBuilt;
+  if (isOnboardingStack) return OnboardingNav;
+  if (requireAcceptTerms) return NewTermsStack;
   return MainTabNavigator;
 }
 

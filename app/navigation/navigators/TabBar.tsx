@@ -2,6 +2,7 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
 
+import { TabBarDebugSwipeHandler } from '@/core/debug';
 import { useIsDebug, useSelector } from '@/core/store';
 import { __ } from '@/i18n';
 import { Badge } from '@/Interface/Badge';
@@ -48,18 +49,20 @@ export function TabBar({ state, navigation, insets }: BottomTabBarProps) {
 
   return (
     <Animated.View aria-hidden={isHidden} style={[styles.bar, sliding]}>
-      <View role="tablist" style={styles.tabs}>
-        {tabs
-          .filter(({ showInTab }) => showInTab?.(user) ?? true)
-          .map((tab) => (
-            <Item
-              key={tab.name}
-              tab={tab}
-              focused={state.routes[state.index]?.name === tab.name}
-              onPress={() => press(tab.name)}
-            />
-          ))}
-      </View>
+      <TabBarDebugSwipeHandler>
+        <View role="tablist" style={styles.tabs}>
+          {tabs
+            .filter(({ showInTab }) => showInTab?.(user) ?? true)
+            .map((tab) => (
+              <Item
+                key={tab.name}
+                tab={tab}
+                focused={state.routes[state.index]?.name === tab.name}
+                onPress={() => press(tab.name)}
+              />
+            ))}
+        </View>
+      </TabBarDebugSwipeHandler>
     </Animated.View>
   );
 }
@@ -71,6 +74,7 @@ function Item({ tab, focused, onPress }: { tab: Tab; focused: boolean; onPress: 
   return (
     <TabBarItem
       label={__(label)}
+      aria-label={count ? `${__(label)}, ${count}` : __(label)}
       icon={<Icon />}
       badge={
         badge && (

@@ -1,27 +1,29 @@
-import { StyleSheet } from 'react-native';
-
-import { ErrorAlert } from '@/api';
-import { accountActions } from '@/core/session';
+import { Tracking, useTrackingWhenFocused } from '@/api';
 import { __ } from '@/i18n';
-import { Button } from '@/Interface/Button';
 import { type NavigatorHeaderProps, RootStackHeader } from '@/Interface/Header';
-import { MainViewList } from '@/Interface/MainView';
-import { SessionFacts } from '@/screens/onboarding';
+import { ActionWidget } from '@/screens/groups';
+
+import { Feed } from './feed/Feed';
+import { HomeTitle } from './header/HomeTitle';
+import { NotificationsBell } from './header/NotificationsBell';
 
 export function HomeRoot() {
-  return (
-    <MainViewList contentContainerStyle={styles.content}>
-      <SessionFacts />
-      <Button onPress={() => accountActions.logout().catch(ErrorAlert)}>
-        {__('settings.logout.title')}
-      </Button>
-    </MainViewList>
-  );
+  useTrackingWhenFocused(Tracking.HomePageViewed);
+  return <Feed />;
 }
 
 HomeRoot.navigationOptions = () => ({
   title: __('system.home'),
-  header: (props: NavigatorHeaderProps) => <RootStackHeader {...props} title={__('system.home')} />,
+  header: (props: NavigatorHeaderProps) => (
+    <RootStackHeader
+      {...props}
+      title={<HomeTitle />}
+      rightComponent={
+        <>
+          <ActionWidget />
+          <NotificationsBell />
+        </>
+      }
+    />
+  ),
 });
-
-const styles = StyleSheet.create({ content: { paddingHorizontal: 16, paddingTop: 16, gap: 16 } });

@@ -1,7 +1,11 @@
 import { registerScreens } from '@/navigation';
 
+import { Licenses } from './licenses/Licenses';
 import { LocationSelectStack } from './location/LocationSelectStack';
 import { LongTextScreen } from './longText/LongTextScreen';
+import { Liked } from './people/Liked';
+import { SeenBy } from './people/SeenBy';
+import { SelectedModal } from './people/SelectedModal';
 import { ImageCropper } from './pictures/ImageCropper';
 import { ImageModalPreview } from './pictures/ImageModalPreview';
 import { ImagePickerScreen } from './pictures/ImagePickerScreen';
@@ -10,6 +14,10 @@ registerScreens({
   ImageCropper: () => ImageCropper,
   ImageModalPreview: () => ImageModalPreview,
   ImagePicker: () => ImagePickerScreen,
+  Licenses: () => Licenses,
+  Liked: () => Liked,
   LocationSelect: () => LocationSelectStack,
   LongTextInputForm: () => LongTextScreen,
+  SeenBy: () => SeenBy,
+  SelectedModal: () => SelectedModal,
 });

@@ -1,7 +1,47 @@
+import './routes';
+
+import { maybeCompleteAuthSession } from 'expo-web-browser';
+import { Platform } from 'react-native';
+
 import { registerScreens } from '@/navigation';
 
-import { DemoLogin } from './DemoLogin';
+import { InputSegmented } from './code/InputSegmented';
+import { CodeHelpDrawer } from './code/PhoneVerifyDrawer';
+import { VerifyPhone } from './code/VerifyPhone';
+import { contactSupport } from './kit/contactSupport';
+import { ExistingUser } from './newPhone/ExistingUser';
+import { NewPhone } from './newPhone/NewPhone';
+import { NewPhoneVerify } from './newPhone/NewPhoneVerify';
+import { useVerifyByIDPortenNorway } from './providers/useVerifyByIDPortenNorway';
+import { Email } from './registration/Email';
+import { Location } from './registration/Location';
+import { Name } from './registration/Name';
+import { Notification } from './registration/Notification';
+import { Terms } from './registration/Terms';
+import { TrackingStep } from './registration/TrackingStep';
+import { NewTerms } from './terms/NewTerms';
+import { TermsPrivacy } from './terms/TermsPrivacy';
+import { NotOnboarded } from './welcome/NotOnboarded';
+import { Welcome } from './welcome/Welcome';
 
-export { SessionFacts } from './SessionFacts';
+export { CodeHelpDrawer, contactSupport, InputSegmented, useVerifyByIDPortenNorway };
 
-registerScreens({ Welcome: () => DemoLogin, NewTermsStack: () => DemoLogin });
+registerScreens({
+  Welcome: () => Welcome,
+  NotOnboarded: () => NotOnboarded,
+  VerifyPhone: () => VerifyPhone,
+  Name: () => Name,
+  Email: () => Email,
+  Location: () => Location,
+  Terms: () => Terms,
+  Tracking: () => TrackingStep,
+  Notification: () => Notification,
+  NewPhone: () => NewPhone,
+  NewPhoneVerify: () => NewPhoneVerify,
+  ExistingUser: () => ExistingUser,
+  NewTerms: () => NewTerms,
+  TermsPrivacy: () => TermsPrivacy,
+});
+
+// In the window that a provider has sent back here: hands its answer to the window that waits.
+if (Platform.OS === 'web') maybeCompleteAuthSession();

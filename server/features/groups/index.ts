@@ -4,7 +4,7 @@ import { by, matching, pageOf } from '../../lib/paging';
 import type { Store } from '../../store';
 import { groupBadges } from './badges';
 import { groupRecord, groupRow, organisationOf } from './record';
-import { groupIdsOf, rightsIn, seesGroup } from './rights';
+import { groupIdsOf, groupsOf, rightsIn, seesGroup } from './rights';
 
 export { addCollaboration, addOwner, createGroup, enterGroup } from './membership';
 export { groupRow, isOpenTo, shortGroup } from './record';
@@ -51,6 +51,14 @@ export const groups: Feature = {
         const unit = db.units.get(rightsIn(db, group, user._id).through[0]?.teamId);
         return { ...groupRow(context, group), team: unit && { name: unit.name } };
       });
+    },
+
+    'v2:groups.listForUser'(context, paging) {
+      const { db, user } = context;
+      const found = groupsOf(db, user._id)
+        .filter(matching(paging.keyword, (group) => [group.title, organisationOf(db, group).name]))
+        .sort(by(({ title }) => title));
+      return pageOf(found, paging, (group) => groupRow(context, group));
     },
   },
   items: {

@@ -66,6 +66,10 @@ export const notifications: Feature = {
       return true;
     },
   },
+  on: {
+    // Their name stands in the texts that others have of them.
+    personDeleted: ({ db }, { userId }) => db.notifications.removeAll({ fromUserId: userId }),
+  },
   badges: {
     notifications: (context) => ({
       new: unread(context).length,

@@ -92,7 +92,7 @@ test('who has seen a request is for those who answer for it', async () => {
   expect(await outcome(omar.call('v2:requests.listSeenBy', { requestId }))).toBe('not-allowed');
 });
 
-test('a deleted person’s open requests go; solved ones and posts stay', async () => {
+test('a deleted person’s open requests go, and their name from inboxes; solved ones and posts stay', async () => {
   const server = await startTestServer();
   server.write((context) => deleteAccount(context, demoId('Kari')));
   const anna = await server.logIn('Anna');

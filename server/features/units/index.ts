@@ -1,7 +1,7 @@
 import type { Feature } from '../../context';
 import { notFound } from '../../lib/errors';
 import { by, matching, pageOf } from '../../lib/paging';
-import { unitIdsOf } from './membership';
+import { organisationsOf, unitIdsOf } from './membership';
 import { owesTerms, unitRecord, unitRow } from './record';
 
 export {
@@ -24,6 +24,17 @@ export const units: Feature = {
     },
   },
   methods: {
+    'v2:accounts.list'({ db, user }, paging) {
+      const own = organisationsOf(db, user._id)
+        .map((id) => db.organisations.require(id))
+        .sort(by(({ name }) => name));
+      const pageSize = paging.page === undefined ? 0 : undefined;
+      return pageOf(own, { pageSize, ...paging }, ({ _id, name, avatar }) => ({
+        _id,
+        name,
+        avatar,
+      }));
+    },
     'v2:teams.listForAdmin'({ db, user }, paging) {
       const administered = db.unitMemberships
         .find({ userId: user._id, isAdmin: true })

@@ -39,3 +39,15 @@ test('the administered units come whole unless a page is asked for', async () =>
   expect((await busy.call('v2:teams.listForAdmin', {})).items).toHaveLength(21);
   expect((await busy.call('v2:teams.listForAdmin', { page: 1 })).items).toHaveLength(1);
 });
+
+test('people list their own organisations by name, and nobody else’s', async () => {
+  const server = await startTestServer();
+  const namesFor = async (person: string) => {
+    const { items } = await (await server.logIn(person)).call('v2:accounts.list', {});
+    return items.map(({ name }) => name.replace('Marlhaven ', ''));
+  };
+  const eriks = await namesFor('Erik');
+  expect([eriks.length, ...eriks.slice(0, 2)]).toEqual([12, 'Archive', 'Council']);
+  expect(await namesFor('Sofie')).toEqual(['Council']);
+  expect(await namesFor('Lise')).toEqual([]);
+});

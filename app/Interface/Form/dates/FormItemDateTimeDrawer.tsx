@@ -13,9 +13,15 @@ interface TimeDrawerProps {
   minimumDate?: Date;
   /** The hour after midnight is given as "24:30": read the time with `createDateTime`. */
   onChoose?: (time: string) => void;
+  chooseLabel?: string;
 }
 
-export function FormItemDateTimeDrawer({ selectedTime, minimumDate, onChoose }: TimeDrawerProps) {
+export function FormItemDateTimeDrawer({
+  selectedTime,
+  minimumDate,
+  onChoose,
+  chooseLabel = __('system.choose'),
+}: TimeDrawerProps) {
   const [time, setTime] = useState(() => {
     // On an earlier day than its minimum, the wheel could not be turned at all.
     const day = minimumDate && minimumDate > new Date() ? minimumDate : undefined;
@@ -32,7 +38,7 @@ export function FormItemDateTimeDrawer({ selectedTime, minimumDate, onChoose }: 
     <ActionDrawer
       footerAction={
         <Button variant="Primary" size="Large" onPress={choose}>
-          {__('system.choose')}
+          {chooseLabel}
         </Button>
       }
     >

@@ -1,4 +1,4 @@
-import { isValidPhoneNumber } from 'libphonenumber-js/max';
+import { isValidPhoneNumber, parsePhoneNumberFromString } from 'libphonenumber-js/max';
 import { CountriesList, type Country } from '@/Interface/Countries';
 
 /** Digits only, both: the dial code and the rest. */
@@ -18,6 +18,10 @@ export function processPhoneNumber(value?: Partial<PhoneNumberValue> | null) {
 }
 
 export const useFormPhoneNumberInputProcess = processPhoneNumber;
+
+/** A stored number as people write it; as it is when it cannot be read. */
+export const international = (number: string) =>
+  parsePhoneNumberFromString(number)?.formatInternational() ?? number;
 
 /** The country of a value. Where countries share a dial code, `preferred` wins, then the area. */
 export function countryOf({ prefix, number }: PhoneNumberValue, preferred: string) {

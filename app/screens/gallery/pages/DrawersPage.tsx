@@ -152,7 +152,14 @@ function Note() {
   );
 }
 
-const PromptAction = ({ action, label }: { tag: 'action'; action?: 'cancel'; label: string }) => (
+const PromptAction = ({
+  action,
+  label,
+}: {
+  _element: 'action';
+  action?: 'cancel';
+  label: string;
+}) => (
   <Button variant={action ? 'Cancel' : 'Primary'} onPress={choose(label)}>
     {label}
   </Button>
@@ -164,8 +171,8 @@ const showPrompt = () =>
       Offer your help?
     </Typography>,
     'Anna will be told, and the two of you can agree on a time.',
-    <PromptAction key="cancel" tag="action" action="cancel" label="Not now" />,
-    <PromptAction key="offer" tag="action" label="Offer help" />,
+    <PromptAction key="cancel" _element="action" action="cancel" label="Not now" />,
+    <PromptAction key="offer" _element="action" label="Offer help" />,
   ]);
 
 const offer = (params: BottomSheetParams) =>

@@ -7,10 +7,12 @@ import { ButtonsPage } from './ButtonsPage';
 import { CardsPage } from './CardsPage';
 import { ChoicesPage } from './ChoicesPage';
 import { ColoursPage } from './ColoursPage';
+import { CommentsPage, EventCommentsScreen } from './CommentsPages';
 import { CoversPage } from './CoversPage';
 import { DialogsPage } from './DialogsPage';
 import { DrawersPage } from './DrawersPage';
 import { FacesPage } from './FacesPage';
+import { FeedCardsPage } from './FeedCardsPage';
 import { FiltersPage } from './FiltersPage';
 import { CoverScreen, DividedScreen, RichHeaderScreen } from './CoverScreens';
 import { FormFieldsPage } from './FormFieldsPage';
@@ -25,15 +27,21 @@ import { ListStatesScreen, LongListScreen } from './ListScreens';
 import { LoadingPage } from './LoadingPage';
 import { ManyRowsPage } from './ManyRowsPage';
 import { MenusPage } from './MenusPage';
+import { FormImagePage, OlderListsPage, PickPeopleScreen } from './OlderListsPage';
 import { OlderPage } from './OlderPage';
+import { PostsPage } from './PostsPage';
 import { RowsPage } from './RowsPage';
 import { LongTextsPage } from './LongTextsPage';
 import { PicturePickersPage } from './PicturePickersPage';
 import { PlacesPage } from './PlacesPage';
+import { QRCodesPage } from './QRCodesPage';
+import { RichTextPage } from './RichTextPage';
 import { SearchPage } from './SearchPage';
 import { StatesPage } from './StatesPage';
 import { SurfacesPage } from './SurfacesPage';
+import { TablePhonesScreen, TableRowsScreen, TableValuesScreen } from './TableScreens';
 import { TextPage } from './TextPage';
+import { TreesPage } from './TreesPage';
 import { WizardPage } from './WizardPage';
 
 export interface Page {
@@ -79,6 +87,14 @@ export const chapters: Record<string, Page[]> = {
     page('Dates and times', 'Calendar, wheels and durations', Icons.Clock, () => FormTimesPage),
     screen('Invitees', 'People by their phone numbers', Icons.User, () => InviteesScreen),
   ],
+  'Tables and older lists': [
+    screen('Table rows', 'Sections, links, marks and cards', Icons.Filter, () => TableRowsScreen),
+    screen('Table values', 'Rows that take or pick a value', Icons.Edit, () => TableValuesScreen),
+    screen('Table phones', 'A number, and cards of invitees', Icons.User, () => TablePhonesScreen),
+    screen('Picking people', 'A search that counts what is picked', Icons.Search, () => PickPeopleScreen),
+    page('Cover field', 'A photo in a form', Icons.Picture, () => FormImagePage),
+    page('Older lists', 'Rows, groups and titles', Icons.Archive, () => OlderListsPage),
+  ],
   Content: [
     page('Illustrations', 'Drawings and animations', Icons.Picture, () => IllustrationsPage),
     page('Covers', 'Patterns, the logo and the cat', Icons.Flag, () => CoversPage),
@@ -88,11 +104,17 @@ export const chapters: Record<string, Page[]> = {
     page('Labels', 'States and roles', Icons.Ribbon, () => LabelsPage),
     page('Bubbles', 'Tips and talk', Icons.Idea, () => BubblesPage),
     page('Rows', 'People, groups and anything else', Icons.Filter, () => RowsPage),
+    page('Rich text', 'Read more, videos and translation', Icons.Link, () => RichTextPage),
+    page('QR codes', 'Tickets and links to scan', Icons.QRCode, () => QRCodesPage),
+    page('Posts', 'The like, and the older form’s state', Icons.Heart, () => PostsPage),
+    page('Comments', 'Bubbles, pictures and selected people', Icons.Comment, () => CommentsPage),
     page('Cards', 'Headers, footers and the older white ones', Icons.Post, () => CardsPage),
+    page('Feed cards', 'Help requests, events and groups', Icons.Latest, () => FeedCardsPage),
   ],
   Overlays: [
     page('Drawers', 'Menus, lists and option sheets', Icons.DisplayStyle, () => DrawersPage),
     page('Dialogs', 'Alerts, popups and snackbars', Icons.Message, () => DialogsPage),
+    page('Composed trees', 'Prompts, steps and links from the server', Icons.Handshake, () => TreesPage),
     page('Menus', 'Small menus beside their trigger', Icons.Dots, () => MenusPage),
   ],
   Pickers: [
@@ -105,6 +127,7 @@ export const chapters: Record<string, Page[]> = {
     screen('Long list', '2,000 rows under a large title', Icons.Users, () => LongListScreen),
     screen('List states', 'Sections, loading, empty and failed', Icons.Hourglass, () => ListStatesScreen),
     screen('Cover screen', 'A picture that gives way to a bar', Icons.Picture, () => CoverScreen),
+    screen('Event comments', 'Comments under a cover', Icons.Comment, () => EventCommentsScreen),
     screen('Rich header', 'A cover with an avatar', Icons.Passport, () => RichHeaderScreen),
     screen('Divided screen', 'A drawing above a form', Icons.Expand, () => DividedScreen),
     screen('Wizard', 'Three steps and a Publish button', Icons.Publish, () => WizardPage),

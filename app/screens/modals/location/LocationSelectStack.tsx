@@ -1,9 +1,8 @@
 import type { MongoLocation } from '@protocol';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
-import type { ScreenProps } from '@/navigation';
+import { type ScreenProps, useLeave } from '@/navigation';
 
-import { useLeave } from '../useLeave';
 import { LocationSearch } from './LocationSearch';
 import { LocationSelectPreview } from './LocationSelectPreview';
 

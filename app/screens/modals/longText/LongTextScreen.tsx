@@ -8,15 +8,14 @@ import { KeyboardAvoidingContainer } from '@/Interface/MainView';
 import { ConfirmChanges } from '@/Interface/Table';
 import { createStyles, useStyles, useTheme } from '@/Interface/Theme';
 import { useTypography } from '@/Interface/Typography';
-import type { ScreenProps } from '@/navigation';
+import { type ScreenProps, useBackQuestion, useLeave } from '@/navigation';
 
-import { useLeave } from '../useLeave';
 import { RichTextInput } from './RichTextInput';
 
 const isIos = Platform.OS === 'ios';
 
 /** A whole screen for writing one text, which it hands to its caller. */
-export function LongTextScreen({ route, navigation }: ScreenProps<'LongTextInputForm'>) {
+export function LongTextScreen({ route }: ScreenProps<'LongTextInputForm'>) {
   const { initialValue = '', onSave, closeOnSave, processing, allowEmpty, close } = route.params;
   const { title, subtitle, rich, placeholder = __('form.placeholder.write_here') } = route.params;
   const isSimple = !!route.params.simple && !rich;
@@ -61,16 +60,7 @@ export function LongTextScreen({ route, navigation }: ScreenProps<'LongTextInput
     if (close) onClose();
   }, [close]);
 
-  // The phone's and the browser's Back ask too.
-  const onBack = useEffectEvent(cancel);
-  useEffect(() => {
-    if (!hasChanges) return;
-    return navigation.addListener('beforeRemove', (event) => {
-      if (event.data.action.type !== 'GO_BACK') return;
-      event.preventDefault();
-      onBack();
-    });
-  }, [navigation, hasChanges]);
+  useBackQuestion(hasChanges, cancel);
 
   return (
     <View style={styles.screen}>

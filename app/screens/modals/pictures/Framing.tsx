@@ -10,8 +10,8 @@ import { Button } from '@/Interface/Button';
 import { ModalLayer, ThemedStatusBar } from '@/Interface/Overlays';
 import { contain, darkroom, type Rect, type Size } from '@/Interface/Pickers';
 import { createStyles, useStyles } from '@/Interface/Theme';
+import { useLeave } from '@/navigation';
 
-import { useLeave } from '../useLeave';
 import { Nudging } from './Nudging';
 import { useFraming } from './useFraming';
 

@@ -2,9 +2,8 @@ import { useUnmount } from '@/hooks';
 import { __ } from '@/i18n';
 import { Button } from '@/Interface/Button';
 import { createStyles, palette, useStyles } from '@/Interface/Theme';
-import type { ScreenProps } from '@/navigation';
+import { type ScreenProps, useLeave } from '@/navigation';
 
-import { useLeave } from '../useLeave';
 import { Framing } from './Framing';
 import { inPixels } from './prepareFraming';
 

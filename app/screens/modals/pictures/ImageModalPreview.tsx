@@ -1,9 +1,7 @@
 import { Platform } from 'react-native';
 
 import { ImageViewer } from '@/Interface/Pickers';
-import type { ScreenProps } from '@/navigation';
-
-import { useLeave } from '../useLeave';
+import { type ScreenProps, useLeave } from '@/navigation';
 
 export function ImageModalPreview({ route }: ScreenProps<'ImageModalPreview'>) {
   const leave = useLeave();

@@ -2,9 +2,8 @@ import { useState } from 'react';
 
 import { __ } from '@/i18n';
 import { DarkroomClose } from '@/Interface/Pickers';
-import type { ScreenProps } from '@/navigation';
+import { type ScreenProps, useLeave } from '@/navigation';
 
-import { useLeave } from '../useLeave';
 import { Framing } from './Framing';
 import { addressOf, prepareFraming } from './prepareFraming';
 

@@ -1,0 +1,4 @@
+import { registerScreens } from '@/navigation';
+import { FullscreenModalStack } from './steps/FullscreenModalStack';
+
+registerScreens({ FullscreenModal: () => FullscreenModalStack });

@@ -1,0 +1,3 @@
+export { extractContent } from './extractContent';
+export { TikTokPlayer, YouTubePlayer } from './players';
+export { TypographyEmbeds, type TypographyEmbedsProps } from './TypographyEmbeds';

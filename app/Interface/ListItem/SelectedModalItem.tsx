@@ -1,0 +1,41 @@
+import { __ } from '@/i18n';
+import { AvatarPair, type AvatarRecord } from '@/Interface/Avatar';
+import { CloseButton } from '@/Interface/Button';
+import { Typography } from '@/Interface/Typography';
+import { displayName } from '@/utils';
+import { ListUserItem, type ListUser } from './ListUserItem';
+
+export interface SelectedPerson extends ListUser {
+  _id: string;
+  /** The unit from which the person was chosen. */
+  fromUnit?: AvatarRecord & { name?: string };
+  phoneNumber?: string;
+}
+
+interface SelectedModalItemProps extends SelectedPerson {
+  first?: boolean;
+  last?: boolean;
+  /** Shows a button that takes the person out of the selection. */
+  onPress?: () => void;
+}
+
+/** The row of a person who has been chosen. */
+export function SelectedModalItem({ first, last, onPress, ...person }: SelectedModalItemProps) {
+  const origin = person.fromUnit?.name || person.phoneNumber;
+  const removeLabel = `${__('system.remove')} ${displayName(person)}`;
+  return (
+    <ListUserItem
+      {...{ first, last }}
+      user={person}
+      variant="Table"
+      leftComponent={<AvatarPair sources={[person, person.fromUnit]} />}
+      rightComponent={onPress && <CloseButton aria-label={removeLabel} onPress={onPress} />}
+    >
+      {!!origin && (
+        <Typography variant="Description" color="SecondaryGrey" numberOfLines={1}>
+          {origin}
+        </Typography>
+      )}
+    </ListUserItem>
+  );
+}

@@ -1,0 +1,105 @@
+import type { ReactNode } from 'react';
+import { useThrottle, useStableCallback } from '@/hooks';
+import { __ } from '@/i18n';
+import { Icons } from '@/Interface/Icons';
+import { Checkmark } from '@/Interface/Lists';
+import { BottomSheet, type BottomSheetParams } from '@/Interface/Overlays';
+
+/** A double tap opens one sheet or screen. */
+export const useOpener = (open: () => void) => {
+  const guarded = useThrottle(open, 1000, { leading: true, trailing: false });
+  return () => guarded();
+};
+
+interface Removal {
+  title?: string;
+  /** A text names the option. */
+  removable: boolean | string;
+  onEdit: () => void;
+  onRemove: () => void;
+}
+
+export function askToEditOrRemove({ title, removable, onEdit, onRemove }: Removal) {
+  const remove = typeof removable === 'string' ? removable : __('system.remove');
+  const options = [
+    { label: __('system.edit'), icon: Icons.Edit, actionable: true },
+    { label: remove, icon: Icons.Trash, destructive: true },
+    __('system.cancel'),
+  ];
+  BottomSheet.showBottomSheetWithOptions({ title, options, cancelButtonIndex: 2 }, (index) => {
+    if (index === 0) onEdit();
+    if (index === 1) onRemove();
+  });
+}
+
+export interface ChoiceSheetSettings {
+  /** Also the sheet's title. */
+  placeholder?: string;
+  multiple?: boolean;
+  closeOnChange?: boolean;
+  /** Reports only when the user confirms. */
+  confirmable?: boolean;
+  bottomSheetProps?: BottomSheetParams;
+}
+
+interface ChoiceSheet extends ChoiceSheetSettings {
+  choices: { _id: string; name?: string | null; disabled?: boolean; picture: ReactNode }[];
+  /** The ids that are marked when it opens. */
+  selected: string[];
+  onSelect: (ids: string[]) => void;
+}
+
+/** Gives the function that opens a sheet of records with check marks. */
+export function useChoiceSheet({ onSelect, ...sheet }: ChoiceSheet) {
+  const report = useStableCallback(onSelect);
+  return useOpener(() => showChoices({ ...sheet, onSelect: report }));
+}
+
+function showChoices({
+  choices,
+  selected,
+  onSelect,
+  multiple,
+  confirmable,
+  ...settings
+}: ChoiceSheet) {
+  // A sheet that closed on a choice could never be confirmed.
+  const closeOnChange = !!settings.closeOnChange && !confirmable;
+  const ending = confirmable ? 'system.confirm' : closeOnChange ? 'system.cancel' : 'system.done';
+  let marked = selected;
+
+  const options = () => [
+    ...choices.map(({ _id, name, disabled, picture }) => ({
+      label: name,
+      disabled,
+      selected: marked.includes(_id),
+      actionable: !multiple && marked.includes(_id),
+      leftElement: picture,
+      rightElement: <Checkmark gray circle={multiple} empty={!marked.includes(_id)} />,
+    })),
+    __(ending),
+  ];
+  const buttons = confirmable
+    ? { submitButtonIndex: choices.length, leftAction: __('system.cancel') }
+    : { cancelButtonIndex: choices.length };
+
+  BottomSheet.showBottomSheetWithOptions(
+    {
+      title: settings.placeholder,
+      ...settings.bottomSheetProps,
+      ...buttons,
+      options: options(),
+      closeOnChange,
+    },
+    (index) => {
+      if (confirmable && index === choices.length) return onSelect(marked);
+      const id = typeof index === 'number' && choices[index]?._id;
+      if (!id) return;
+
+      if (!multiple) marked = [id];
+      else marked = marked.includes(id) ? marked.filter((one) => one !== id) : [...marked, id];
+      if (!closeOnChange) BottomSheet.setParams({ options: options() });
+      if (!confirmable) onSelect(marked);
+    },
+  );
+}

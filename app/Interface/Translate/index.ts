@@ -1,0 +1,1 @@
+export { Translate, TranslatePoweredByGoogle } from './Translate';

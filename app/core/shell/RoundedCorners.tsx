@@ -1,0 +1,2 @@
+/** Only Android frames the app. */
+export const RoundedCorners = () => null;

@@ -1,0 +1,123 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { after, fakeServer, pass, setOnline } from '@test/fakeServer';
+import { fireEvent, render, screen } from '@test/render';
+
+import { Network } from '@/api';
+
+import { Comments, type CommentsProps } from './Comments';
+import type { CommentRow } from './data';
+import { CommentActionDrawer } from './row/CommentActionDrawer';
+
+const comment = (number: number, fields?: Partial<CommentRow>): CommentRow => ({
+  _id: `c${number}`,
+  message: `Remark ${number}`,
+  image: null,
+  author: { _id: 'omar', firstname: 'Omar', lastname: 'Ali', avatar: null },
+  createdBy: 'omar',
+  createdAt: new Date(),
+  canEdit: false,
+  canDelete: false,
+  ...fields,
+});
+
+const listOf =
+  (total: number) =>
+  ({ page }: { page: number }) => {
+    const all = Array.from({ length: total }, (_, index) => comment(total - index));
+    return { total, items: all.slice(page * 10, page * 10 + 10), data: {} };
+  };
+
+let posts = 0;
+
+async function show(props?: Partial<CommentsProps>) {
+  render(
+    <NavigationRouteContext value={{ key: 'post', name: 'Notice' }}>
+      <Comments itemType="Notices" itemId={`post${++posts}`} canComment {...props} />
+    </NavigationRouteContext>,
+  );
+  await pass(100);
+}
+
+const shown = () => screen.queryAllByRole('article').map((row) => row.textContent);
+const field = () => screen.getByRole<HTMLTextAreaElement>('textbox');
+const type = (value: string) => fireEvent.change(field(), { target: { value } });
+
+async function press(name: string) {
+  fireEvent.click(screen.getByRole('button', { name }));
+  await pass(100);
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.restoreAllMocks());
+
+test('a sent comment stands last and leaves alone what was typed meanwhile', async () => {
+  const calls = fakeServer({
+    'v2:comments.list': listOf(10),
+    'v2:comments.create': () => after(1000, 'new'),
+  });
+  const onCommentAdded = jest.fn();
+  await show({ onCommentAdded });
+
+  type('First');
+  await press('Send');
+  type('Second');
+  await press('Send');
+  await pass(1000);
+
+  expect(calls.filter(([method]) => method === 'v2:comments.create')).toHaveLength(1);
+  expect(shown()[0]).toContain('Remark 1');
+  expect(shown()[10]).toContain('First');
+  expect(field().value).toBe('Second');
+  expect(onCommentAdded).toHaveBeenCalledTimes(1);
+  // Eleven make two pages, but all of them are on screen.
+  expect(screen.queryByText('Load more comments...')).toBeNull();
+});
+
+test('a refused list offers another try', async () => {
+  const list = jest.fn(listOf(1)).mockImplementationOnce(() => {
+    throw Object.assign(new Error('Refused'), { error: 'not-allowed' });
+  });
+  fakeServer({ 'v2:comments.list': list });
+  await show();
+  expect(screen.queryByRole('progressbar')).toBeNull();
+
+  await press('Try again');
+  expect(shown()).toHaveLength(1);
+});
+
+test('offline, the placeholder gives way to the reason and a comment comes back soon', async () => {
+  fakeServer({});
+  jest.spyOn(Network, 'isOnline').mockResolvedValue(false);
+  setOnline(false);
+  await show();
+  expect(screen.getByRole('progressbar')).toBeTruthy();
+
+  type('Hello');
+  await press('Send');
+  expect(field().value).toBe('');
+  await pass(4000);
+  expect(field().value).toBe('Hello');
+
+  await pass(6000);
+  expect(screen.queryByRole('progressbar')).toBeNull();
+  expect(screen.getByText(/connect your device/)).toBeTruthy();
+});
+
+test('the comments on an event are not asked for without the right to read them', async () => {
+  const calls = fakeServer({});
+  await show({ itemType: 'Events', canViewComments: false, canComment: false });
+  expect(screen.queryByRole('progressbar')).toBeNull();
+  await pass(1000);
+  expect(calls).toEqual([]);
+});
+
+test.each([
+  ['omar', { canEdit: true }, ['Edit', 'Remove']],
+  ['anna', { canDelete: true }, ['Remove']],
+  ['anna', {}, ['Report']],
+  ['omar', {}, []],
+])("the menu of Omar's comment for %s with %j", (_id, rights, options) => {
+  fakeServer({}, { _id });
+  render(<CommentActionDrawer comment={comment(1, rights)} />);
+  expect(screen.queryAllByRole('menuitem').map((item) => item.textContent)).toEqual(options);
+});

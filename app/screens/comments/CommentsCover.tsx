@@ -1,0 +1,18 @@
+import { Comments, type CommentsProps, type Cover } from './Comments';
+
+/** An item and its comments under a cover picture. Its route takes the option `headerShown: false`. */
+export function CommentsCover({
+  title,
+  subtitle,
+  leftComponent,
+  rightComponent,
+  backAction,
+  coverImage,
+  coverImageMeta,
+  placeholderImage,
+  ...props
+}: Omit<CommentsProps, 'cover'> & Cover) {
+  const header = { title, subtitle, leftComponent, rightComponent, backAction };
+  const picture = { coverImage, coverImageMeta, placeholderImage };
+  return <Comments {...props} cover={{ ...header, ...picture }} />;
+}

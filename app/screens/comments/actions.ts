@@ -1,0 +1,127 @@
+import type { CommentedItem, Person } from '@protocol';
+
+import {
+  Cloudinary,
+  DataFetch,
+  ErrorAlert,
+  type PickedImage,
+  runAction,
+  serverClient,
+} from '@/api';
+import { NativeAlert } from '@/core/store';
+import { __ } from '@/i18n';
+
+import type { CommentPicture, CommentRow, CommentsCache } from './data';
+
+interface NewComment extends CommentedItem {
+  message: string;
+  image?: PickedImage;
+  author: Person;
+  /** The list that is to show it. */
+  cacheName: CommentsCache;
+}
+
+interface ListedComment {
+  itemId: string;
+  cacheName?: CommentsCache;
+}
+
+interface CommentChange extends ListedComment {
+  message: string;
+  /** Null removes the picture. */
+  image: CommentPicture | null;
+}
+
+/**
+ * Every change of a comment. An action resolves with the server's answer, or with nothing when the
+ * person said no, and rejects once it has shown why. When an upload fails, nothing is sent.
+ */
+export const commentServerActions = {
+  /** Answers the new comment's id. */
+  addComment({ image: picked, author, cacheName, ...fields }: NewComment) {
+    return runAction({
+      async call() {
+        const image = picked && (await Cloudinary.upload(picked));
+        const _id = await serverClient.call('v2:comments.create', { ...fields, image });
+        const comment: CommentRow = {
+          _id,
+          message: fields.message,
+          image: image ?? null,
+          author,
+          createdBy: author._id,
+          createdAt: new Date(),
+          canEdit: true,
+          canDelete: true,
+          justAdded: true,
+        };
+        DataFetch.addItem(cacheName, comment);
+        return _id;
+      },
+      error: ErrorAlert,
+    });
+  },
+
+  updateComment({ itemId, cacheName, message, image }: CommentChange) {
+    return runAction({
+      async call() {
+        const keepsImage = !!image && 'secure_url' in image;
+        const change = keepsImage
+          ? { message }
+          : { message, image: image && (await Cloudinary.upload(image)) };
+        const done = await serverClient.call('comments.update', {
+          commentMsgId: itemId,
+          ...change,
+        });
+        if (cacheName) {
+          DataFetch.updateItem(cacheName, itemId, change);
+          DataFetch.updateMeta(cacheName, ({ selectedComment: selected }) => ({
+            selectedComment: selected?._id === itemId ? { ...selected, ...change } : selected,
+          }));
+        }
+        return done;
+      },
+      error: ErrorAlert,
+    });
+  },
+
+  async removeComment({ itemId, cacheName }: ListedComment) {
+    const removed = await runAction({
+      confirm: {
+        title: __('comments.remove.confirmation_title'),
+        body: __('comments.remove.confirmation_description'),
+        action: __('system.confirm'),
+      },
+      call: () => serverClient.call('comments.update', { commentMsgId: itemId, delete: true }),
+      error: ErrorAlert,
+    });
+    if (removed && cacheName) {
+      DataFetch.removeItem(cacheName, itemId);
+      DataFetch.updateMeta(cacheName, (meta) => (meta.selectedComment?._id === itemId ? {} : meta));
+      // The server's pages have moved up by one: the next of them would skip a comment.
+      void DataFetch.reload(cacheName);
+    }
+    return removed;
+  },
+
+  async reportComment(commentId: string) {
+    const reported = await runAction({
+      confirm: {
+        title: __('comments.report.confirmation_title'),
+        body: __('comments.report.confirmation_description'),
+        action: __('system.confirm'),
+      },
+      call: () => serverClient.call('comments.report', commentId),
+      error: ErrorAlert,
+    });
+    if (reported) {
+      await new Promise((onPress) =>
+        NativeAlert.alert(
+          __('comments.report.thank_you_title'),
+          __('comments.report.thank_you_description'),
+          [{ text: __('system.ok'), style: 'cancel', onPress }],
+        ),
+      );
+    }
+    return reported;
+  },
+};

@@ -1,0 +1,14 @@
+import { registerScreens } from '@/navigation';
+
+import { EditComment } from './edit/EditComment';
+
+registerScreens({ EditComment: () => EditComment });
+
+export { commentServerActions } from './actions';
+export { Comments, type CommentsFooterProps, type CommentsHandle } from './Comments';
+export { CommentsAddAction } from './CommentsAddAction';
+export { CommentsCover } from './CommentsCover';
+export { ImageKeyboardAccessory } from './edit/ImageKeyboardAccessory';
+export { InputImageThumbnail } from './edit/InputImageThumbnail';
+export { Comment } from './row/Comment';
+export { CommentPlaceholder } from './row/CommentPlaceholder';

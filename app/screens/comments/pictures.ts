@@ -1,0 +1,25 @@
+import type { PickedImage } from '@/api';
+import { openImageCropPicker } from '@/Interface/Pickers';
+
+import type { CommentPicture } from './data';
+
+export const sourceOf = (image: CommentPicture) => ({
+  uri: 'path' in image ? image.path : image.secure_url,
+});
+
+/** Width by height; 4 by 3 when the picture does not say. */
+export const aspectRatioOf = ({ width, height }: CommentPicture) =>
+  width && height ? width / height : 4 / 3;
+
+/** Asks for a whole photo. A cancelled or failed pick reports nothing. */
+export function choosePicture(onPick: (image: PickedImage) => void) {
+  openImageCropPicker({
+    useFrontCamera: false,
+    compressImageMaxWidth: 1200,
+    compressImageMaxHeight: 1200,
+    cropping: false,
+  }).then(
+    (picked) => picked.path !== null && onPick(picked),
+    () => {},
+  );
+}

@@ -1,0 +1,53 @@
+import { useUserId } from '@/core/store';
+import { __ } from '@/i18n';
+import { Icons } from '@/Interface/Icons';
+import { ActionDrawer, ActionDrawerOption, Drawer } from '@/Interface/Overlays';
+import { Navigate } from '@/navigation';
+
+import { commentServerActions } from '../actions';
+import type { CommentRow } from '../data';
+
+interface CommentActionDrawerProps {
+  comment: CommentRow;
+  onRemoved?: () => void;
+}
+
+/** An action that fails has shown why. */
+const afterClosing = (step: () => Promise<unknown>) => () =>
+  Drawer.close(() => void step().catch(() => {}));
+
+export function CommentActionDrawer({ comment, onRemoved }: CommentActionDrawerProps) {
+  const { _id, message: text, image, author, cacheName, canEdit, canDelete } = comment;
+  const isOwn = useUserId() === author._id;
+  const canRemove = canEdit || canDelete;
+
+  const edit = () => Navigate.immediate('EditComment', { _id, text, image, author, cacheName });
+  const report = () => commentServerActions.reportComment(_id);
+  async function remove() {
+    if (await commentServerActions.removeComment({ itemId: _id, cacheName })) onRemoved?.();
+  }
+
+  return (
+    <ActionDrawer>
+      {canEdit && (
+        <ActionDrawerOption leftComponent={<Icons.Edit />} onPress={afterClosing(edit)}>
+          {__('system.edit')}
+        </ActionDrawerOption>
+      )}
+      {canRemove && (
+        <ActionDrawerOption
+          variant="Destructive"
+          leftComponent={<Icons.Trash />}
+          onPress={afterClosing(remove)}
+        >
+          {__('system.remove')}
+        </ActionDrawerOption>
+      )}
+      {!canRemove && !isOwn && (
+        <ActionDrawerOption leftComponent={<Icons.Megaphone />} onPress={afterClosing(report)}>
+          {__('system.report')}
+        </ActionDrawerOption>
+      )}
+    </ActionDrawer>
+  );
+}

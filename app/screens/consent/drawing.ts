@@ -1,0 +1,46 @@
+import {
+  backdrop,
+  box,
+  cloths,
+  type Drawing,
+  hairs,
+  heart,
+  ink,
+  leaves,
+  person,
+  shadow,
+  skins,
+  sparkle,
+} from '@/Interface/Illustrations/kit';
+
+/** Somebody who is pleased with a chart that goes up. */
+export const chartReader: Drawing = {
+  width: 320,
+  height: 300,
+  art: () => [
+    backdrop([10, 24, 300, 262]),
+    shadow(164, 288, 140),
+    box(ink.sky, 162, 222, 34, 64, 8),
+    box(ink.mint, 204, 178, 34, 108, 8),
+    box(ink.blue, 246, 118, 34, 168, 8),
+    leaves([36, 287], 0.8),
+    person({
+      skin: skins.tan,
+      hair: ['bun', hairs.dark],
+      eyes: 'glad',
+      mouth: 'laugh',
+      top: cloths.coral,
+      trousers: cloths.denim,
+      shoes: ink.yellow,
+      neck: [104, 84],
+      hip: [100, 162],
+      nearArm: { elbow: [62, 128], wrist: [80, 158] },
+      farArm: { elbow: [152, 122], wrist: [188, 104], hand: 'open' },
+      nearLeg: { knee: [88, 220], ankle: [82, 274] },
+      farLeg: { knee: [116, 220], ankle: [118, 274] },
+    }),
+    heart([263, 92], 1.4, 8),
+    sparkle([214, 52], 1.2),
+    sparkle([36, 92], 0.9, ink.blue),
+  ],
+};

@@ -1,0 +1,2 @@
+export { ConfirmTracking } from './ConfirmTracking';
+export { useConfirmTracking } from './useConfirmTracking';

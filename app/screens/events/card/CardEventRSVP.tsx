@@ -1,0 +1,54 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Svg, { Circle, Path } from 'react-native-svg';
+
+import { __ } from '@/i18n';
+import { TipBubble } from '@/Interface/Bubbles';
+import { palette } from '@/Interface/Theme';
+import { Typography } from '@/Interface/Typography';
+
+const DAY = 24 * 60 * 60 * 1000;
+
+/** Tells that registration has closed, or will within three days. */
+export function CardEventRSVP({ rsvpDate }: { rsvpDate?: Date | null }) {
+  const [now] = useState(() => Date.now());
+  if (!rsvpDate) return null;
+
+  const daysLeft = dayjs(rsvpDate).diff(now) / DAY;
+  if (daysLeft >= 3) return null;
+
+  const isClosed = daysLeft < 0;
+  const state = isClosed ? 'overdue' : daysLeft < 2 ? 'closing_soon' : 'open';
+  const date = dayjs(rsvpDate).format('LL');
+
+  return (
+    <TipBubble variant={isClosed ? 'Warning' : 'Expressed'} style={styles.note}>
+      <View style={styles.row}>
+        <Svg aria-hidden width={24} height={24} viewBox="0 0 24 24">
+          <Circle cx={12} cy={12} r={10.75} fill={palette.ActionBlue} />
+          <Path
+            d="M12 7.5v.01M10.75 11H12v5.5m-1.5 0h3"
+            fill="none"
+            stroke={palette.White}
+            strokeWidth={1.5}
+            strokeLinecap="round"
+            strokeLinejoin="round"
+          />
+        </Svg>
+        <View style={styles.texts}>
+          <Typography variant="Labels">{__(`events.details.rsvp.${state}.title`)}</Typography>
+          <Typography variant="Description" color="SecondaryGrey">
+            {isClosed ? date : __('system.until', { date })}
+          </Typography>
+        </View>
+      </View>
+    </TipBubble>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: { marginTop: 4, marginBottom: 8, borderRadius: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: -6 },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,1 @@
+export { CardEvent, CardEventPlaceholder, type CardEventProps } from './card/CardEvent';

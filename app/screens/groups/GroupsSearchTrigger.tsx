@@ -1,0 +1,44 @@
+import { Platform, StyleSheet, View } from 'react-native';
+
+import { useSelector } from '@/core/store';
+import { __ } from '@/i18n';
+import { InputSearch } from '@/Interface/Controls';
+import type { ScrollValue } from '@/Interface/Header';
+import { MainViewListSearchContainer } from '@/Interface/MainView';
+import { TouchablePush } from '@/Interface/Pressable';
+import { Navigate } from '@/navigation';
+
+declare module '@/navigation/routes' {
+  interface DeclaredRoutes {
+    GroupsSearch: { tab?: 'Discover'; noGroups?: boolean };
+  }
+}
+
+interface GroupsSearchTriggerProps {
+  scrollAnimatedValue?: ScrollValue;
+  newUser?: boolean;
+}
+
+/** Looks like a search field and opens the group search. */
+export function GroupsSearchTrigger({ scrollAnimatedValue, newUser }: GroupsSearchTriggerProps) {
+  const hasUnits = useSelector(({ user }) => !!user?.teams?.length);
+  const label = __('system.search_groups');
+
+  const openSearch = () =>
+    Navigate.to('GroupsSearch', { newUser, ...(!hasUnits && { tab: 'Discover', noGroups: true }) });
+
+  return (
+    <MainViewListSearchContainer animatedValue={scrollAnimatedValue}>
+      <TouchablePush scale={0.98} aria-label={label} onPress={openSearch} style={styles.trigger}>
+        <View aria-hidden {...(Platform.OS === 'web' && { inert: true })} style={styles.picture}>
+          <InputSearch readOnly placeholder={label} />
+        </View>
+      </TouchablePush>
+    </MainViewListSearchContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  trigger: { flex: 1, borderRadius: 20 },
+  picture: { pointerEvents: 'none' },
+});

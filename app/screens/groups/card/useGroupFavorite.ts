@@ -1,0 +1,43 @@
+import { useState } from 'react';
+
+import { coreApiActions, DataFetch } from '@/api';
+
+const SECTIONS = ['Groups.Admin.List', 'Groups.Member.List', 'Groups.Pending.List'];
+
+async function saveFavorite(groupId: string, likedByUser: boolean) {
+  await (likedByUser ? coreApiActions.like : coreApiActions.unlike)('Groups', groupId);
+  if (!likedByUser) DataFetch.removeItem('Groups.Favorites.List', groupId);
+  for (const key of SECTIONS) DataFetch.updateItem(key, groupId, { likedByUser });
+}
+
+interface FavoriteOptions {
+  groupId: string;
+  /** What the server last said. The star follows it when it changes. */
+  value?: boolean;
+  onSuccess?: (isFavorite: boolean) => void;
+}
+
+/** A star that changes at once, and goes back without a word when the server refuses. */
+export function useGroupFavorite({ groupId, value = false, onSuccess }: FavoriteOptions) {
+  const [isFavorite, setIsFavorite] = useState(value);
+  const [isProcessing, setIsProcessing] = useState(false);
+
+  const [followed, setFollowed] = useState(value);
+  if (value !== followed) {
+    setFollowed(value);
+    setIsFavorite(value);
+  }
+
+  async function toggle() {
+    if (isProcessing) return;
+    setIsProcessing(true);
+    setIsFavorite(!isFavorite);
+    await saveFavorite(groupId, !isFavorite).then(
+      () => onSuccess?.(!isFavorite),
+      () => setIsFavorite(isFavorite),
+    );
+    setIsProcessing(false);
+  }
+
+  return { isFavorite, isProcessing, toggle };
+}

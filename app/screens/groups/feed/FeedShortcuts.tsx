@@ -1,0 +1,116 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { __ } from '@/i18n';
+import { Icons } from '@/Interface/Icons';
+import { TouchablePush } from '@/Interface/Pressable';
+import { Surface } from '@/Interface/Surface';
+import { Typography } from '@/Interface/Typography';
+
+import { type FeedKind, feedKinds, useOpenList } from './kinds';
+
+/** A kind that is switched off has no card, and so no shortcut. */
+export interface SummaryCards {
+  requestSummaryCard?: { requestsCount?: number; canCreateRequest?: boolean };
+  eventsSummaryCard?: { upcomingEvents?: number; canCreateEvent?: boolean };
+  noticesSummaryCard?: { newNoticesCount?: number; canCreateNotice?: boolean };
+}
+
+interface FeedShortcutsProps {
+  cards: SummaryCards;
+  /** The lists then open for this group alone. */
+  groupId?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The ways to the help requests, events and posts, each with its count. */
+export function FeedShortcuts({ cards, groupId, style }: FeedShortcutsProps) {
+  const openList = useOpenList();
+  const { requestSummaryCard: requests, eventsSummaryCard: events } = cards;
+  const { noticesSummaryCard: notices } = cards;
+  if (!requests && !events && !notices) return null;
+
+  const shortcuts = {
+    requests: requests && {
+      count: requests.requestsCount,
+      right: { canCreateRequest: requests.canCreateRequest },
+    },
+    events: events && {
+      count: events.upcomingEvents,
+      right: { canCreateEvent: events.canCreateEvent },
+    },
+    notices: notices && {
+      count: notices.newNoticesCount,
+      right: { canCreateNotice: notices.canCreateNotice },
+    },
+  };
+
+  return (
+    <View style={[styles.row, style]}>
+      {feedKinds.map(({ kind, title }) => {
+        const shortcut = shortcuts[kind];
+        return (
+          shortcut && (
+            <FeedShortcutsItem
+              key={kind}
+              kind={kind}
+              title={__(title)}
+              label={__(`home.dashboard.${kind}.shortLabel`, { count: shortcut.count ?? 0 })}
+              onPress={() => openList(kind, { ...(groupId && { groupId }), ...shortcut.right })}
+            />
+          )
+        );
+      })}
+    </View>
+  );
+}
+
+const looks = {
+  requests: { icon: 'Wave', ground: 'BlueSky', ink: 'BlueSkyDark' },
+  events: { icon: 'Calendar', ground: 'Salmon', ink: 'SalmonDark' },
+  notices: { icon: 'Post', ground: 'FreshMintTint', ink: 'FreshMintDark' },
+} as const;
+
+interface FeedShortcutsItemProps {
+  kind: FeedKind;
+  title: string;
+  label: string;
+  onPress: () => void;
+}
+
+function FeedShortcutsItem({ kind, title, label, onPress }: FeedShortcutsItemProps) {
+  const { icon, ground, ink } = looks[kind];
+  const Icon = Icons[icon];
+
+  return (
+    <TouchablePush aria-label={`${title}, ${label}`} onPress={onPress} style={styles.item}>
+      <Surface variant="Elevated" style={styles.card}>
+        <Surface variant={ground} style={styles.circle}>
+          <Icon size={24} color={ink} />
+        </Surface>
+        <Typography variant="HeaderS" numberOfLines={1}>
+          {title}
+        </Typography>
+        <Typography variant="MiniSemibold" color={ink} numberOfLines={1}>
+          {label}
+        </Typography>
+        <Icons.Arrow direction="Right" color="ActionBlue" size={16} style={styles.arrow} />
+      </Surface>
+    </TouchablePush>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginHorizontal: 16 },
+  // As wide as its words at least: where three don't fit, the last takes a line of its own.
+  item: { flexGrow: 1, minWidth: '30%', maxWidth: '100%', borderRadius: 12 },
+  card: { flexGrow: 1, paddingLeft: 10, paddingRight: 6, paddingVertical: 12 },
+  circle: {
+    width: 42,
+    height: 42,
+    marginBottom: 8,
+    borderRadius: 21,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  arrow: { position: 'absolute', top: 12, right: 10 },
+});

@@ -1,0 +1,44 @@
+import { AvatarPair, type AvatarPairProps } from '@/Interface/Avatar';
+import { CardHeader } from '@/Interface/Card';
+import { Icon } from '@/Interface/Legacy';
+import { useTheme } from '@/Interface/Theme';
+import { Typography } from '@/Interface/Typography';
+import { fromNowCustom } from '@/utils';
+
+interface OlderCardHeaderProps {
+  title: string;
+  subtitle?: string;
+  createdAt: Date;
+  /** The large picture, then the small one. */
+  avatars: AvatarPairProps['sources'];
+  icon: 'waveOutlined18' | 'post18';
+}
+
+export function OlderCardHeader({
+  title,
+  subtitle,
+  createdAt,
+  avatars,
+  icon,
+}: OlderCardHeaderProps) {
+  const { card, typography } = useTheme();
+  const age = fromNowCustom(createdAt, { short: true, simple: true });
+
+  return (
+    <CardHeader
+      leftComponent={<AvatarPair sources={avatars} secondTiny border={card.backgroundColor} />}
+      rightComponent={<Icon source={icon} size={18} tint={typography.SecondaryGrey} />}
+      style={spaced}
+    >
+      <Typography variant="ParagraphBold">{title}</Typography>
+      <Typography variant="SmallDescription" color="SecondaryGrey" numberOfLines={1}>
+        <Typography variant="SmallDescriptionBold" color="SecondaryGrey">
+          {subtitle}
+        </Typography>
+        {subtitle ? ` · ${age}` : age}
+      </Typography>
+    </CardHeader>
+  );
+}
+
+const spaced = { marginBottom: 12 };

@@ -1,0 +1,101 @@
+import type { UploadedImage } from '@protocol';
+
+import { Cloudinary, DataFetch, ErrorAlert, promiseOnline, runAction, serverClient } from '@/api';
+import { __ } from '@/i18n';
+import { openNotifyChangesDrawer } from '@/Interface/Overlays';
+
+import { allLists, currentLists, noticesArchive } from './data';
+
+/** A stored picture, or the address of one that is still on the device. */
+type Picture = UploadedImage | string | null;
+
+interface NewNotice {
+  message: string;
+  /** None means the whole group. */
+  teamIds: string[];
+  commentsEnabled: boolean;
+  image: Picture;
+}
+
+interface NoticeChange {
+  message: string;
+  /** Null removes the picture. */
+  image: Picture;
+  commentsEnabled?: boolean;
+}
+
+/** Nothing when the person closes the question. */
+const askWhetherToNotify = () =>
+  new Promise<boolean | undefined>((resolve) =>
+    openNotifyChangesDrawer({
+      onSaveAndNotify: () => resolve(true),
+      onSave: () => resolve(false),
+      onCancel: () => resolve(undefined),
+    }),
+  );
+
+/**
+ * Every change of a post. An action resolves with the server's answer, or with nothing when the
+ * person said no, and rejects once it has shown why. It keeps the lists true and never navigates.
+ */
+export const noticeServerActions = {
+  /** Without a group the post goes to the units alone. Answers its id. */
+  async create(groupId: string | null, { image, ...fields }: NewNotice) {
+    const noticeId = await runAction({
+      call: async () =>
+        serverClient.call('v2:notices.create', {
+          groupId,
+          ...fields,
+          image: image ? await Cloudinary.upload(image) : undefined,
+        }),
+      error: ErrorAlert,
+    });
+    void DataFetch.reload(...currentLists);
+    return noticeId;
+  },
+
+  async update(noticeId: string, { image, ...fields }: NoticeChange) {
+    const notify = await promiseOnline(askWhetherToNotify);
+    if (notify === undefined) return undefined;
+
+    const updated = await runAction({
+      call: async () =>
+        serverClient.call('v2:notices.update', {
+          noticeId,
+          ...fields,
+          image: image ? await Cloudinary.upload(image) : null,
+          notify,
+        }),
+      success: __('groups.post_edited'),
+      error: __('notices.server_actions.update.error'),
+    });
+    void DataFetch.reload(...allLists);
+    return updated;
+  },
+
+  /** Moves the post to the person's own archive. */
+  async hide(noticeId: string) {
+    const hidden = await runAction({
+      call: () => serverClient.call('v2:notices.hide', { noticeId }),
+      error: ErrorAlert,
+    });
+    for (const list of currentLists) DataFetch.removeItem(list, noticeId);
+    void DataFetch.reload(noticesArchive);
+    return hidden;
+  },
+
+  async remove(noticeId: string) {
+    const removed = await runAction({
+      confirm: {
+        title: __('system.delete_post'),
+        body: __('notices.server_actions.remove.confirm_description'),
+        action: __('system.delete'),
+      },
+      call: () => serverClient.call('v2:notices.delete', { noticeId }),
+      success: __('notices.server_actions.remove.success'),
+      error: __('notices.server_actions.remove.error'),
+    });
+    if (removed) void DataFetch.reload(...allLists);
+    return removed;
+  },
+};

@@ -1,0 +1,109 @@
+import { useRef, useState } from 'react';
+import { Keyboard, type ScrollView, StyleSheet } from 'react-native';
+
+import { Tracking, useTrackingWhenFocused } from '@/api';
+import { useKeyboardShownLatency } from '@/hooks';
+import { __ } from '@/i18n';
+import { MainView, MainViewScroll, useOwnScrollValue } from '@/Interface/MainView';
+import { Fade } from '@/Interface/Motion';
+import {
+  WIZARD_FOOTER_HEIGHT,
+  WizardFooter,
+  WizardFooterInlineActionButton,
+} from '@/Interface/Wizard';
+import { Navigate } from '@/navigation';
+
+import { noticeServerActions } from '../actions';
+import { NoticeFormAudience } from '../form/NoticeFormAudience';
+import { NoticeFormContent } from '../form/NoticeFormContent';
+import { NoticeFormGroup } from '../form/NoticeFormGroup';
+import { NoticeFormUnit } from '../form/NoticeFormUnit';
+import { lacksAudience, noticeCreate } from './draft';
+
+/** The second step: audience, text, picture, and Publish. */
+export function NoticeCreateDetails({ lockedGroupId }: { lockedGroupId?: string }) {
+  const draft = noticeCreate.useSelector();
+  const { setGroup, setUnits, setContent } = noticeCreate.useActions();
+  const [wasSent, setWasSent] = useState(false);
+  const [lacksText, setLacksText] = useState(false);
+  const [isPublishing, setPublishing] = useState(false);
+  const form = useRef<ScrollView>(null);
+  const scrollValue = useOwnScrollValue();
+  const isTyping = useKeyboardShownLatency();
+  useTrackingWhenFocused(() => Tracking.NewPostViewed({ step: 'WritePost' }));
+
+  async function publish() {
+    setWasSent(true);
+    setLacksText(!draft.description);
+    // What is missing stands at the top.
+    if (!draft.description || lacksAudience(draft)) return form.current?.scrollTo({ y: 0 });
+
+    setPublishing(true);
+    Keyboard.dismiss();
+    Tracking.NewPostCreated();
+    const noticeId = await noticeServerActions
+      .create(lockedGroupId ?? draft.group?._id ?? null, {
+        message: draft.description,
+        teamIds: draft.units.map(({ _id }) => _id),
+        commentsEnabled: draft.commentsEnabled,
+        image: draft.image,
+      })
+      .catch(() => undefined);
+
+    if (!noticeId) return setPublishing(false);
+    const list = lockedGroupId ? `/groups/${lockedGroupId}/posts` : '/posts';
+    Navigate.openUrl(`${list}?newNoticeId=${noticeId}`);
+  }
+
+  const error = wasSent && lacksAudience(draft);
+  return (
+    <MainView animatedValue={scrollValue}>
+      <MainViewScroll
+        ref={form}
+        animatedValue={scrollValue}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.form}
+      >
+        {draft.variant === 'MembersInUnit' ? (
+          <NoticeFormUnit value={draft.units} error={error} onChange={setUnits} />
+        ) : (
+          <>
+            <NoticeFormGroup
+              value={draft.group}
+              lockedGroupId={lockedGroupId}
+              error={error}
+              onChange={setGroup}
+            />
+            <NoticeFormAudience
+              group={draft.group}
+              value={draft.units}
+              error={error}
+              onChange={setUnits}
+            />
+          </>
+        )}
+        <NoticeFormContent
+          value={draft}
+          onChange={setContent}
+          lacksText={lacksText}
+          onWrite={() => setLacksText(false)}
+        />
+        <WizardFooterInlineActionButton processing={isPublishing} onPress={() => void publish()}>
+          {__('system.publish_post')}
+        </WizardFooterInlineActionButton>
+      </MainViewScroll>
+      <Fade shown={!isTyping} duration={120} style={styles.over}>
+        <WizardFooter
+          actionVariant="Publish"
+          processing={isPublishing}
+          onScrollToEnd={() => form.current?.scrollToEnd()}
+        />
+      </Fade>
+    </MainView>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { paddingBottom: WIZARD_FOOTER_HEIGHT + 8 },
+  over: { position: 'absolute', inset: 0, pointerEvents: 'box-none' },
+});

@@ -1,0 +1,82 @@
+import type { NoticeGroupRow } from '@protocol';
+
+import { useMethod } from '@/api';
+import { useEqualEffect } from '@/hooks';
+import { __ } from '@/i18n';
+import { Avatar } from '@/Interface/Avatar';
+import { ActionDrawer, Drawer } from '@/Interface/Overlays';
+
+import { AVATAR_SIZE, Choice, Logo, Remark } from './drawers';
+import { ChoiceRow, FailedRow, LoadingRow } from './rows';
+
+interface NoticeFormGroupProps {
+  value?: NoticeGroupRow;
+  /** The field then chooses this group by itself, and offers no other. */
+  lockedGroupId?: string;
+  error?: boolean;
+  onChange: (group: NoticeGroupRow) => void;
+}
+
+export function NoticeFormGroup({ value, lockedGroupId, error, onChange }: NoticeFormGroupProps) {
+  const { result, err, fetch } = useMethod('v2:groups.listForNewNotices', { pageSize: 999 });
+  const lockedGroup = result?.items.find(({ _id }) => _id === lockedGroupId);
+  useEqualEffect(() => lockedGroup && onChange(lockedGroup), [lockedGroup]);
+
+  const label = __('groups.action_sheet.sections.group');
+  if (err || (result && lockedGroupId && !lockedGroup)) {
+    return <FailedRow label={label} onRetry={fetch} />;
+  }
+  if (!result) return <LoadingRow label={label} />;
+
+  const group = lockedGroup ?? value;
+  return (
+    <ChoiceRow
+      label={label}
+      error={error}
+      leftComponent={group ? <Avatar source={group} size={AVATAR_SIZE} /> : <Logo />}
+      title={group?.title ?? __('notices.create_wizard.group.label')}
+      subtitle={group ? undefined : __('notices.create_wizard.group.description')}
+      {...(lockedGroup
+        ? { rightComponent: null }
+        : {
+            required: true,
+            drawer: <GroupsDrawer groups={result.items} selected={value} onChoose={onChange} />,
+          })}
+    />
+  );
+}
+
+interface GroupsDrawerProps {
+  groups: NoticeGroupRow[];
+  selected?: NoticeGroupRow;
+  onChoose: (group: NoticeGroupRow) => void;
+}
+
+function GroupsDrawer({ groups, selected, onChoose }: GroupsDrawerProps) {
+  function choose(group: NoticeGroupRow) {
+    onChoose(group);
+    Drawer.close();
+  }
+
+  return (
+    <ActionDrawer
+      title={__('notices.create_wizard.group.label')}
+      titleVariant="Small"
+      subtitle={__('notices.create_wizard.group.drawer.subtitle')}
+    >
+      {groups.map((group) => (
+        <Choice
+          key={group._id}
+          role="radio"
+          aria-label={group.title}
+          selected={group._id === selected?._id}
+          leftComponent={<Avatar source={group} size={AVATAR_SIZE} />}
+          onPress={() => choose(group)}
+        >
+          {group.title}
+        </Choice>
+      ))}
+      {groups.length === 0 && <Remark>{__('notices.create.groups.empty.body')}</Remark>}
+    </ActionDrawer>
+  );
+}

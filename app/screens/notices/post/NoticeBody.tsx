@@ -1,0 +1,82 @@
+import type { NoticeRecord } from '@protocol';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslate } from '@/api';
+import { __ } from '@/i18n';
+import { CardHeader } from '@/Interface/Card';
+import { TypographyEmbeds } from '@/Interface/Embeds';
+import { Icons } from '@/Interface/Icons';
+import { TouchablePush } from '@/Interface/Pressable';
+import { useTheme } from '@/Interface/Theme';
+import { Translate, TranslatePoweredByGoogle } from '@/Interface/Translate';
+import { Typography } from '@/Interface/Typography';
+import { Navigate, useGoToMemberAction } from '@/navigation';
+
+import { describeNotice } from '../describeNotice';
+import { NoticeAvatars } from '../NoticeAvatars';
+import { NoticeImage } from '../NoticeImage';
+
+/** A post in full, with its children under it. */
+export function NoticeBody({ notice, children }: { notice: NoticeRecord; children: ReactNode }) {
+  const { message, image } = notice;
+  const text = useTranslate([message]);
+
+  return (
+    <View style={styles.body}>
+      <NoticeHeader notice={notice} />
+      <TypographyEmbeds>{text.result[0] ?? message}</TypographyEmbeds>
+      {text.translated && <TranslatePoweredByGoogle />}
+      <Translate
+        canTranslate={text.canTranslate}
+        translated={!!text.translated}
+        loading={text.loading}
+        onTranslate={text.onTranslate}
+        onShowOriginal={text.onShowOriginal}
+      />
+      {image && (
+        <TouchablePush
+          aria-label={__('system.photo')}
+          scale={1}
+          onPress={() => Navigate.to('ImageModalPreview', { source: image.secure_url })}
+          style={styles.picture}
+        >
+          <NoticeImage image={image} />
+        </TouchablePush>
+      )}
+      {children}
+    </View>
+  );
+}
+
+function NoticeHeader({ notice }: { notice: NoticeRecord }) {
+  const { main } = useTheme();
+  const { name, age } = describeNotice(notice);
+  const goToAuthor = useGoToMemberAction({ userId: notice.author._id, groupId: notice.group?._id });
+
+  return (
+    <CardHeader
+      style={styles.header}
+      leftComponent={
+        <TouchablePush aria-label={name} onPress={goToAuthor}>
+          <NoticeAvatars notice={notice} ground={main.alternateBackgroundColor} />
+        </TouchablePush>
+      }
+    >
+      <Typography variant="DescriptionBold">{name}</Typography>
+      <View style={styles.age}>
+        <Typography variant="Description" color="SecondaryGrey">
+          {age}
+        </Typography>
+        <Icons.Post size={18} color="SecondaryGrey" />
+      </View>
+    </CardHeader>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { paddingHorizontal: 16, paddingBottom: 10 },
+  header: { marginVertical: 10 },
+  age: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  picture: { marginTop: 20, marginHorizontal: -16 },
+});

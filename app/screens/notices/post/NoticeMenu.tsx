@@ -1,0 +1,63 @@
+import type { NoticeRecord } from '@protocol';
+
+import { coreApiActions } from '@/api';
+import { useUserId } from '@/core/store';
+import { __ } from '@/i18n';
+import { ContextMenu, ContextMenuItem } from '@/Interface/ContextMenu';
+import { StackHeaderAction } from '@/Interface/Header';
+import { Icons } from '@/Interface/Icons';
+import { Navigate, useLeave } from '@/navigation';
+
+import { noticeServerActions } from '../actions';
+
+/** An action that fails has said so itself. */
+const staysHere = () => undefined;
+
+/** Managers edit and delete a post; the others may block it. */
+export function NoticeMenu({ notice: { _id, author, canEdit } }: { notice: NoticeRecord }) {
+  const isOwn = useUserId() === author._id;
+  const leave = useLeave();
+  const leaveAfter = (action: Promise<unknown>) =>
+    action.then((done) => done && leave(), staysHere);
+
+  return (
+    <ContextMenu
+      trigger={
+        <StackHeaderAction>
+          <Icons.Dots />
+        </StackHeaderAction>
+      }
+    >
+      {canEdit && (
+        <ContextMenuItem icon={<Icons.Edit />} onPress={() => Navigate.to('NoticeEdit', { _id })}>
+          {__('system.edit_post')}
+        </ContextMenuItem>
+      )}
+      {!isOwn && (
+        <ContextMenuItem
+          icon={<Icons.Megaphone />}
+          onPress={() => coreApiActions.reportContent('Notices', _id).catch(staysHere)}
+        >
+          {__('system.report_post')}
+        </ContextMenuItem>
+      )}
+      {canEdit ? (
+        <ContextMenuItem
+          variant="Error"
+          icon={<Icons.Trash />}
+          onPress={() => leaveAfter(noticeServerActions.remove(_id))}
+        >
+          {__('system.delete_post')}
+        </ContextMenuItem>
+      ) : (
+        <ContextMenuItem
+          variant="Error"
+          icon={<Icons.EyeOff />}
+          onPress={() => leaveAfter(coreApiActions.blockContent('Notices', _id))}
+        >
+          {__('system.block_post')}
+        </ContextMenuItem>
+      )}
+    </ContextMenu>
+  );
+}

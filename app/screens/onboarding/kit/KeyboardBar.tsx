@@ -1,0 +1,16 @@
+import type { ViewProps } from 'react-native';
+import { KeyboardStickyView } from 'react-native-keyboard-controller';
+
+import { useSafeAreaInsets } from '@/hooks';
+
+/** Stands on the safe area's lower edge, or on the keyboard while that is open. */
+export function KeyboardBar({ style, ...props }: ViewProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <KeyboardStickyView
+      {...props}
+      offset={{ opened: bottom }}
+      style={[{ marginBottom: bottom, pointerEvents: 'box-none' }, style]}
+    />
+  );
+}

@@ -1,0 +1,3 @@
+import { useDimensions } from '@/hooks';
+
+export const useIsSmall = () => useDimensions().width <= 340;

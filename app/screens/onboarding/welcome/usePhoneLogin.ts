@@ -1,0 +1,36 @@
+import { isValidPhoneNumber } from 'libphonenumber-js/max';
+import { useState } from 'react';
+
+import { accountActions } from '@/core/session';
+import { Snackbar } from '@/core/store';
+import { __ } from '@/i18n';
+import { noPhoneNumber } from '@/Interface/Form';
+import { Navigate } from '@/navigation';
+import { normalizePhone } from '@/utils';
+
+import { rememberNumber } from '../kit/rememberNumber';
+import { trackAction } from '../kit/tracking';
+import { useProcessing } from '../kit/useProcessing';
+
+/** A failure without a text has been announced by the connection gate. */
+function showFailure(text: unknown) {
+  if (typeof text === 'string') Snackbar.add({ body: text, variant: 'Error' });
+}
+
+/** The number that is being typed, and the request for its code. */
+export function usePhoneLogin() {
+  const [value, setValue] = useState(noPhoneNumber);
+  const [processing, run] = useProcessing();
+
+  async function requestCode() {
+    const number = normalizePhone(value.prefix, value.number);
+    if (number !== accountActions.TEST_NUMBER && !isValidPhoneNumber(number)) {
+      return showFailure(__('system.phone_input_error'));
+    }
+    trackAction('EnterPhone');
+    const answer = await accountActions.requestPhoneVerification(number);
+    await Navigate.immediate('VerifyPhone', { ...rememberNumber(value.prefix, number), ...answer });
+  }
+
+  return { value, setValue, processing, submit: () => run(requestCode, showFailure) };
+}

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+
+import { __ } from '@/i18n';
+import { ActivitySpinner } from '@/Interface/Loading';
+import { TouchablePush } from '@/Interface/Pressable';
+import { ShadowStrength } from '@/Interface/Surface';
+import { Typography } from '@/Interface/Typography';
+
+import { formatCount } from './formatCount';
+
+interface ProfileItemProps {
+  label: string;
+  count?: number;
+  loading?: boolean;
+  onPress: () => void;
+}
+
+/** A tile with one of the person's counts. */
+export function ProfileItem({ label, count = 0, loading, onPress }: ProfileItemProps) {
+  return (
+    <TouchablePush variant="Tertiary" onPress={onPress} style={[styles.tile, ShadowStrength[2]]}>
+      <Typography variant="Labels">{label}</Typography>
+      <View style={styles.count}>
+        {loading ? (
+          <ActivitySpinner size="large" />
+        ) : (
+          <Typography variant="HeaderXL" numberOfLines={1}>
+            {formatCount(count)}
+          </Typography>
+        )}
+      </View>
+      <Typography variant="Input" color="ActionBlue" style={styles.link}>
+        {`${__('system.see_all')} →`}
+      </Typography>
+    </TouchablePush>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { flex: 1, minWidth: 0, padding: 16, borderRadius: 12 },
+  count: { flexGrow: 1, minHeight: 72, alignItems: 'center', justifyContent: 'center' },
+  link: { textAlign: 'right' },
+});

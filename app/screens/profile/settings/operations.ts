@@ -1,0 +1,63 @@
+import { confirmDestructive, ConfirmPrompt } from '@/api';
+import { AppDefaults } from '@/core/base/AppDefaults';
+import { accountActions, restartApp } from '@/core/session';
+import { NativeAlert, ScreenCover } from '@/core/store';
+import { __, type Language } from '@/i18n';
+import { sleep } from '@/utils';
+
+// The cover's times in ms: to come up before a restart or a logout, and to stay over a redraw.
+const BEFORE_RESTART = 400;
+const BEFORE_LOGOUT = 300;
+const AFTER_LANGUAGE = 1000;
+
+export function setLanguage(language: Language) {
+  ScreenCover.show();
+  return accountActions
+    .setLocale(language)
+    .then(() => void setTimeout(ScreenCover.hide, AFTER_LANGUAGE), ScreenCover.hide);
+}
+
+/** The theme is chosen once, when the app starts. */
+export function askToSwitchTheme(toDark: boolean) {
+  async function restart() {
+    ScreenCover.show();
+    await sleep(BEFORE_RESTART);
+    AppDefaults.setTheme(toDark ? 'dark' : 'default');
+    restartApp();
+  }
+
+  NativeAlert.alert(__('settings.dark_mode.title'), __('settings.dark_mode.confirm'), [
+    { text: __('system.cancel'), style: 'cancel' },
+    { text: __('settings.dark_mode.reload_app'), onPress: () => void restart() },
+  ]);
+}
+
+export async function askToLogOut() {
+  const isSure = await confirmDestructive({
+    title: __('settings.logout.confirm_title'),
+    action: __('settings.logout.confirm_action'),
+  });
+  if (!isSure) return;
+
+  ScreenCover.show();
+  await sleep(BEFORE_LOGOUT);
+  await accountActions
+    .logout()
+    .then(AppDefaults.getIsTester() ? offerToClearTesterFlag : ScreenCover.hide, ScreenCover.hide);
+}
+
+function offerToClearTesterFlag() {
+  function clear() {
+    AppDefaults.setIsTester(false);
+    ScreenCover.hide();
+  }
+
+  ConfirmPrompt({
+    title: 'Clear test user flag',
+    body: 'The tester flag has been set in your application. Do you want to clear it?',
+    actions: [
+      { variant: 'Destructive', label: 'Clear', onPress: clear },
+      { variant: 'Cancel', label: 'Keep', onPress: ScreenCover.hide },
+    ],
+  });
+}

@@ -1,0 +1,92 @@
+import type { Page } from '@playwright/test';
+
+import { expect, logIn, test } from './support';
+import { actAs } from './support/wire';
+
+const ID_LENGTH = 17;
+const OFFLINE = 'Please connect your device to the internet and try again.';
+
+const status = (page: Page) => page.getByRole('status', { name: 'List' });
+const rows = (page: Page) => page.getByRole('listitem');
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+async function openListTest(page: Page) {
+  await logIn(page);
+  await page.goto('/debug/lists');
+  await expect(status(page)).toHaveText(/^20 of \d+ rows$/);
+}
+
+async function choose(page: Page, list: string) {
+  await press(page, 'Choose list');
+  await press(page, list);
+  await expect(page.getByRole('dialog')).toBeHidden();
+}
+
+test('a long list is whole at its end, though the server restarts', async ({ page, stage }) => {
+  const { items } = await actAs(stage.socketUrl, 'Anna Berg', (client) =>
+    client.call('v2:users.listContacts', { page: 0, pageSize: 100 }),
+  );
+  expect(items.length).toBeGreaterThan(60);
+  await openListTest(page);
+
+  // Only the rows near the window are drawn, so they are gathered on the way, by their place.
+  const ids: string[] = [];
+  const scrollUntil = (state: RegExp, count = 0) =>
+    expect(async () => {
+      await page.mouse.move(150, 300);
+      await page.mouse.wheel(0, 500);
+      for (const text of await rows(page).allTextContents()) {
+        ids[parseInt(text) - 1] = text.slice(-ID_LENGTH);
+      }
+      expect(await status(page).innerText()).toMatch(state);
+      expect(ids.length).toBeGreaterThanOrEqual(count);
+    }).toPass({ intervals: [100], timeout: 20_000 });
+
+  await scrollUntil(/^40 of \d+ rows$/);
+  await stage.stopServer();
+  await scrollUntil(/loading|waiting/);
+  await stage.restartServer();
+  await scrollUntil(/rows$/, items.length);
+
+  expect(ids).toEqual(items.map(({ _id }) => _id));
+  await expect(status(page)).toHaveText(`${items.length} of ${items.length} rows`);
+});
+
+test('offline, a change says so once, and lists fill when all is back', async ({
+  page,
+  context,
+  stage,
+}) => {
+  await openListTest(page);
+  await context.setOffline(true);
+  await stage.stopServer();
+  await choose(page, 'Groups');
+  await expect(status(page)).toContainText('No rows yet');
+
+  const triedAt = Date.now();
+  await page.getByRole('button', { name: 'Mark inbox seen' }).dblclick();
+  await expect(page.getByText(OFFLINE)).toBeVisible();
+  expect(Date.now() - triedAt).toBeGreaterThanOrEqual(3000);
+  // Both expectations fail at once if the text is there twice.
+  await expect(page.getByText(OFFLINE)).toBeHidden({ timeout: 8000 });
+
+  await stage.restartServer();
+  await context.setOffline(false);
+  await expect(rows(page).first()).toBeVisible({ timeout: 15_000 });
+  await press(page, 'Mark inbox seen');
+  await expect(page.getByText('The inbox is marked as seen')).toBeVisible();
+});
+
+test('after a reload without a server the lists show what they had', async ({ page, stage }) => {
+  await openListTest(page);
+  await press(page, 'Choose list');
+  await page.getByLabel('Parameters').fill('{"keyword": "dalen"}');
+  await press(page, 'Show');
+  await expect(rows(page).first()).toContainText('Dalen');
+  const shown = await rows(page).allTextContents();
+
+  await stage.stopServer();
+  await page.reload();
+
+  await expect.poll(() => rows(page).allTextContents()).toEqual(shown);
+});

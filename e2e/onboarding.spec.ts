@@ -1,0 +1,280 @@
+import type { Page } from '@playwright/test';
+
+import type { Stage } from '../scripts/lib/stage';
+import { expect, logIn, test } from './support';
+
+const ANNA = '40000001';
+const STRANGER = '41234567';
+const PHONE_LABEL = 'Login with your mobile number';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+const press = (page: Page, name: string | RegExp) => button(page, name).click();
+const field = (page: Page, name: string) => page.getByRole('textbox', { name });
+const codeField = (page: Page) => field(page, 'Enter the code');
+const see = (page: Page, text: string | RegExp) =>
+  expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible();
+const expectTabs = (page: Page) => expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+
+/** The logged-in person as the app has stored them. */
+const storedUser = (page: Page) =>
+  page.evaluate(() => JSON.parse(localStorage.getItem('state/tuvo-state') ?? '{}').user);
+const expectUser = (page: Page, fields: Record<string, unknown>) =>
+  expect.poll(() => storedUser(page)).toMatchObject(fields);
+
+async function lastCode({ serverUrl }: Stage, number: string) {
+  const answer = await fetch(`${serverUrl}/dev/sms?phone=%2B47${number}`);
+  const sms: { code: string } = await answer.json();
+  return sms.code;
+}
+
+async function openSheet(page: Page) {
+  await page.getByText(PHONE_LABEL).click();
+  await expect(field(page, PHONE_LABEL)).toBeFocused();
+}
+
+async function requestCode(page: Page, number: string) {
+  await page.getByRole('textbox', { name: /mobile number/ }).fill(number);
+  await page.keyboard.press('Enter');
+  await expect(codeField(page)).toBeFocused();
+}
+
+async function proveNumber(page: Page, stage: Stage, number: string) {
+  await requestCode(page, number);
+  await page.keyboard.type(await lastCode(stage, number));
+}
+
+/** Presses a button of ours, and then one in the provider's window. */
+async function throughProvider(page: Page, login: string, choice: string) {
+  const opened = page.waitForEvent('popup');
+  await press(page, login);
+  const provider = await opened;
+  await provider.getByRole('button', { name: choice }).click({ noWaitAfter: true });
+}
+
+async function openOtherLogins(page: Page) {
+  await page.goto('/');
+  await openSheet(page);
+  await press(page, 'More login options');
+}
+
+async function giveName(page: Page, first: string, last: string) {
+  await field(page, 'First name').fill(first);
+  await field(page, 'Last name').fill(last);
+  await press(page, 'Next');
+}
+
+async function giveEmail(page: Page, address: string) {
+  await field(page, 'Your email').fill(address);
+  await press(page, 'Next');
+}
+
+async function givePlace(page: Page) {
+  await press(page, 'Select a city or place');
+  await page.getByRole('searchbox').fill('trondh');
+  await press(page, /^Trondheim Norway/);
+  await see(page, 'Use this location?');
+  await press(page, 'Confirm');
+}
+
+test('a member is in with four digits, and stays in', async ({ page, stage }) => {
+  await page.goto('/');
+  await openSheet(page);
+  await press(page, 'Next');
+  await see(page, 'Phone number is not valid');
+
+  await requestCode(page, ANNA);
+  await see(page, /Enter the 4-digit code we have sent to you at 400\s00\s001\./);
+  await press(page, "Didn't get the code?");
+  await page.getByRole('menuitem', { name: 'Resend code' }).click();
+  await see(page, 'New code sent by SMS');
+  await expect(codeField(page)).toBeFocused();
+
+  const code = await lastCode(stage, ANNA);
+  await page.keyboard.type(`${code.slice(0, 3)}${(Number(code[3]) + 1) % 10}`);
+  await expect(codeField(page)).toHaveAttribute('aria-invalid', 'true');
+
+  // A tap on the last cell takes its digit away.
+  const { x = 0, y = 0, width = 0 } = (await codeField(page).boundingBox()) ?? {};
+  await expect(async () => {
+    await page.mouse.click(x + width - 27, y + 32);
+    await expect(codeField(page)).toHaveValue(code.slice(0, 3), { timeout: 500 });
+  }).toPass();
+  await expect(codeField(page)).toHaveAttribute('aria-invalid', 'false');
+  await page.keyboard.type(code.slice(3));
+
+  await expectTabs(page);
+  await page.reload();
+  await expectTabs(page);
+});
+
+test('a visitor is led from a link to the login, and can read the terms', async ({ page }) => {
+  await page.goto('/posts/N');
+  await see(page, 'Oops! You must be logged in to access this part of Tuvo');
+  await press(page, 'Go to onboarding');
+  await openSheet(page);
+
+  await page.getByRole('link', { name: 'Tuvo Terms and Privacy' }).click();
+  await expect(page.frameLocator('iframe').getByRole('heading').first()).toBeVisible();
+  await expect(page.locator('iframe')).not.toHaveAttribute('sandbox', /allow-scripts/);
+  await press(page, 'Back');
+
+  await press(page, 'More login options');
+  await press(page, 'Login as local tester');
+  await page.getByRole('menuitem', { name: 'Omar Ali' }).click();
+  await expectTabs(page);
+});
+
+test('a stranger becomes a member', async ({ page, stage }) => {
+  await page.goto('/');
+  await proveNumber(page, stage, STRANGER);
+
+  await see(page, '1 of 4');
+  await giveName(page, '  ', 'Ø<b>');
+  await see(page, 'This field is required');
+  await see(page, 'Special characters are not allowed.');
+  await giveName(page, ' Åse Marie ', "O'Øst");
+
+  await giveEmail(page, 'ase@');
+  await see(page, 'Please enter a valid email address.');
+  await giveEmail(page, 'anna@example.org');
+  await see(page, 'This email address already exists');
+  await stage.stopServer();
+  await giveEmail(page, 'Ase@Example.org');
+  await expect(page.getByText('Please connect your device')).toBeVisible({ timeout: 15_000 });
+  await stage.restartServer();
+  await press(page, 'Next');
+
+  await givePlace(page);
+  await press(page, 'I agree');
+  await see(page, 'One last thing...');
+  await button(page, 'Close').dblclick();
+
+  await expectUser(page, {
+    firstname: 'Åse Marie',
+    lastname: "O'Øst",
+    phone: { number: `+47${STRANGER}` },
+    emails: [{ address: 'ase@example.org' }],
+    userData: { location: { formattedAddress: expect.stringContaining('Trondheim') } },
+    requireAcceptTerms: false,
+  });
+});
+
+test('a provider login asks for a number, and is offered first next time', async ({
+  page,
+  stage,
+}) => {
+  await openOtherLogins(page);
+  await throughProvider(page, 'Login with Microsoft', 'Cancel');
+  await throughProvider(page, 'Login with Microsoft', 'Jonas Lund');
+  await press(page, 'Abort login');
+
+  await openSheet(page);
+  await throughProvider(page, 'Login with Microsoft', 'Jonas Lund');
+  await see(page, 'Finish onboarding');
+  await press(page, 'Next');
+  await see(page, 'The phone number is not valid.');
+  await proveNumber(page, stage, STRANGER);
+
+  await expectTabs(page);
+  await expectUser(page, { firstname: 'Jonas', phone: { number: `+47${STRANGER}` } });
+});
+
+test('a new identity is linked to the account that has the number', async ({ page, stage }) => {
+  const OMAR = '40000003';
+  await openOtherLogins(page);
+  await throughProvider(page, 'Login with ID-porten', 'An unknown person');
+  await see(page, 'Finish onboarding');
+
+  await proveNumber(page, stage, ANNA);
+  await see(page, 'Hello Anna!');
+  await page.getByRole('radio', { name: /another phone number/ }).click();
+  await press(page, 'Next');
+  await expect(field(page, 'Enter your mobile number')).toHaveValue('');
+
+  await proveNumber(page, stage, OMAR);
+  await page.getByRole('radio', { name: /Link Omar Ali with ID-porten/ }).click();
+  await press(page, 'Next');
+  await see(page, 'ID-porten was successfully connected with your user!');
+  await expectTabs(page);
+  await expectUser(page, { firstname: 'Omar', verifyByIdPorten: expect.any(Object) });
+});
+
+test('a member without a name gives one, even after a refused address', async ({ page }) => {
+  await logIn(page, 'Nora Vik');
+  await giveName(page, 'Nora', 'Vik');
+  await giveEmail(page, 'anna@example.org');
+  await see(page, 'This email address already exists');
+  await press(page, 'Skip');
+  await givePlace(page);
+  await press(page, 'Close');
+
+  await expectTabs(page);
+  await page.reload();
+  await expectTabs(page);
+  await expectUser(page, { firstname: 'Nora', emails: [{ address: 'nora@example.org' }] });
+});
+
+test('new terms hold a member until they are accepted', async ({ page }) => {
+  await logIn(page, 'Per Hansen');
+  await page.goto('/groups');
+  await press(page, 'I do not accept');
+  await see(page, 'To use Tuvo, you must accept our terms and conditions');
+  await press(page, 'Cancel');
+  await page.getByRole('link', { name: 'our terms' }).click();
+  await see(page, 'Tuvo Terms and Privacy');
+  await press(page, 'Back');
+  await expect(page.getByRole('tablist')).toBeHidden();
+
+  await press(page, 'I agree');
+  await expectTabs(page);
+  await page.reload();
+  await expectTabs(page);
+});
+
+/** Breaks the socket once, in place of passing on the first matching message of a login. */
+async function breakSocketAt(page: Page, url: string, lost: RegExp) {
+  const cut = { isArmed: false, happened: false };
+  await page.routeWebSocket(url, (app) => {
+    const server = app.connectToServer();
+    let isBroken = false;
+    const relayTo = (side: typeof app) => (message: string | Buffer) => {
+      cut.isArmed ||= String(message).includes('"verifyPhone"');
+      if (cut.isArmed && !cut.happened && lost.test(String(message))) {
+        cut.happened = isBroken = true;
+        void Promise.all([app.close(), server.close()]);
+      }
+      if (!isBroken) side.send(message);
+    };
+    app.onMessage(relayTo(server));
+    server.onMessage(relayTo(app));
+  });
+  return cut;
+}
+
+for (const [step, lost, outcome] of [
+  ['the code', /"verifyPhone"/, 'out'],
+  ['the user record', /"collection":"users"/, 'out'],
+  ['the answer', /"tokenExpires"/, 'out'],
+  ['the first call as a member', /"user\.updateIdle"/, 'in'],
+  ['the check of the session', /"v2:users\.isAuthenticated"/, 'in'],
+] as const) {
+  test(`a login that loses ${step} on the way ends ${outcome}`, async ({ page, stage }) => {
+    const cut = await breakSocketAt(page, stage.socketUrl, lost);
+    await page.goto('/');
+    await proveNumber(page, stage, ANNA);
+    await expect.poll(() => cut.happened).toBe(true);
+
+    if (outcome === 'out') {
+      await expect(codeField(page)).toHaveAttribute('aria-invalid', 'true');
+      expect(await page.evaluate(() => localStorage.getItem('secure/tuvo:token'))).toBeNull();
+      expect(await storedUser(page)).toBeFalsy();
+
+      await press(page, 'Back');
+      await proveNumber(page, stage, ANNA);
+    }
+    await expectTabs(page);
+    await page.reload();
+    await expectTabs(page);
+  });
+}

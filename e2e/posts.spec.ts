@@ -1,0 +1,242 @@
+import type { Browser, Page } from '@playwright/test';
+import { Resvg } from '@resvg/resvg-js';
+
+import { demoId } from '../server/demo/ids';
+import { expect, logIn, test } from './support';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+const press = (page: Page, name: string | RegExp) => button(page, name).last().click();
+const choose = (page: Page, name: string) => page.getByRole('menuitem', { name }).click();
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const card = (page: Page, text: string) => button(page, new RegExp(`Post by .*${text}`));
+const cards = (page: Page) => card(page, '');
+const textField = (page: Page) => page.getByPlaceholder('Write post text');
+
+const UMBRELLA = 'Who has found a blue umbrella';
+const UPLOADS = '**/image/upload';
+
+async function open(page: Page, path: string, name?: string) {
+  await logIn(page, name);
+  await page.goto(path);
+}
+
+async function homeOf(browser: Browser, baseURL: string | undefined, name: string) {
+  const page = await browser.newPage({ baseURL });
+  await logIn(page, name);
+  await expect(button(page, /^Posts, /)).toBeVisible();
+  return page;
+}
+
+async function pickPhoto(page: Page, way: string) {
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="1200" height="900">
+    <path d="M0 0h1200v900H0z" fill="teal"/></svg>`;
+  const buffer = new Resvg(svg).render().asPng();
+  await press(page, way);
+  const chooser = page.waitForEvent('filechooser');
+  await choose(page, 'Choose from library');
+  await (await chooser).setFiles({ name: 'photo.png', mimeType: 'image/png', buffer });
+  await press(page, 'Choose');
+  await expect(page.locator('img[src^="blob:"], img[src^="data:"]').first()).toBeAttached();
+  await expect(button(page, 'Choose')).toBeHidden();
+}
+
+async function publish(page: Page) {
+  await page.mouse.move(190, 300);
+  await page.mouse.wheel(0, 2000);
+  await press(page, 'Publish post');
+}
+
+/** Answers the methods that are in the returned set with an error, in the server's place. */
+async function refusals(page: Page, socketUrl: string) {
+  const refused = new Set<string>();
+  await page.routeWebSocket(socketUrl, (app) => {
+    const server = app.connectToServer();
+    app.onMessage((text) => {
+      const { id, method } = JSON.parse(String(text));
+      if (!refused.has(method)) return server.send(text);
+      const error = { error: 'not-allowed', reason: 'Not allowed' };
+      app.send(JSON.stringify({ msg: 'result', id, error }));
+    });
+  });
+  return refused;
+}
+
+test('an archived post is in the archive and nowhere else; a refused one comes back', async ({
+  page,
+  stage,
+}) => {
+  const refused = await refusals(page, stage.socketUrl);
+  await logIn(page);
+  await press(page, /^Posts, /);
+  await expect(heading(page, 'Posts')).toBeVisible();
+  await expect(cards(page).first()).toContainText(UMBRELLA);
+
+  async function archiveFirst() {
+    await button(page, 'Options').first().click();
+    await press(page, 'Archive');
+  }
+  refused.add('v2:notices.hide');
+  await archiveFirst();
+  await expect(page.getByText('Some errors occurred.')).toBeVisible();
+  await expect(cards(page).first()).toContainText(UMBRELLA);
+
+  refused.clear();
+  await archiveFirst();
+  await expect(page.getByText(UMBRELLA)).toHaveCount(0);
+
+  await press(page, 'Archive');
+  await expect(heading(page, 'Posts archive')).toBeVisible();
+  await expect(cards(page)).toContainText([UMBRELLA, 'Old newspapers']);
+  await expect(button(page, 'Options')).toHaveCount(0);
+
+  await page.reload();
+  await expect(cards(page).first()).toContainText('New benches');
+  await press(page, 'Archive');
+  await expect(heading(page, 'Posts archive')).toBeVisible();
+  await expect(card(page, UMBRELLA)).toBeVisible();
+});
+
+test('a swipe uncovers Archive without opening the post', async ({ page }) => {
+  await open(page, '/posts');
+  await card(page, 'New benches').hover();
+  await page.mouse.down();
+  const { y = 0, height = 0 } = (await card(page, 'New benches').boundingBox()) ?? {};
+  await page.mouse.move(60, y + height / 2, { steps: 8 });
+  await page.mouse.up();
+
+  await press(page, 'Archive');
+  await expect(cards(page).nth(1)).toContainText('The tool shed');
+  await expect(heading(page, 'Posts')).toBeVisible();
+});
+
+test('a new post with a picture reaches the chosen unit at once, and no other', async ({
+  page,
+  browser,
+  baseURL,
+}) => {
+  const [omar, kari] = await Promise.all([
+    homeOf(browser, baseURL, 'Omar Ali'),
+    homeOf(browser, baseURL, 'Kari Nordmann'),
+    open(page, '/posts'),
+  ]);
+  await press(page, 'New post');
+  await press(page, 'Members in a group');
+  await publish(page);
+  await expect(page.getByText('Description cannot be empty')).toBeVisible();
+
+  await press(page, /Select group/);
+  await page.getByRole('radio', { name: 'Woodside Neighbours' }).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await press(page, /All members in Woodside Neighbours/);
+  await page.getByRole('checkbox', { name: 'Harbour Volunteers' }).click();
+  await press(page, 'Choose');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await textField(page).fill('Soup on Friday');
+  await pickPhoto(page, 'Upload photo');
+
+  await press(page, 'Cancel');
+  await press(page, 'Keep editing');
+
+  // Without its picture the post does not go out.
+  await page.route(UPLOADS, (route) => route.abort(), { times: 1 });
+  await publish(page);
+  await expect(page.getByText('Unable to upload image.')).toBeVisible();
+  await expect(textField(page)).toHaveValue('Soup on Friday');
+
+  await publish(page);
+  await expect(cards(page).first()).toContainText('Soup on Friday');
+  await expect(cards(page).nth(1)).toContainText(UMBRELLA);
+  await expect(card(omar, 'Soup on Friday').locator('img[src*="c_thumb"]').last()).toBeAttached();
+
+  await kari.goto('/posts');
+  await expect(cards(kari).first()).toContainText(UMBRELLA);
+  await expect(kari.getByText('Soup on Friday')).toHaveCount(0);
+
+  // The next post starts empty, and an empty one is left without a question.
+  await press(page, 'New post');
+  await press(page, 'Members in a unit');
+  await expect(textField(page)).toHaveValue('');
+  await press(page, 'Cancel');
+  await expect(heading(page, 'Posts')).toBeVisible();
+});
+
+test('a failed upload leaves the editor open and the stored picture in place', async ({
+  page,
+  context,
+}) => {
+  await open(page, `/posts/${demoId('N2')}`);
+  const picture = button(page, 'Photo').locator('img').last();
+  const stored = (await picture.getAttribute('src')) ?? '';
+
+  await press(page, 'Options');
+  await choose(page, 'Edit post');
+  await textField(page).fill('Six new benches');
+  await pickPhoto(page, 'Change photo');
+
+  await press(page, 'Update');
+  await expect(page.getByRole('menuitem', { name: 'Save only' })).toBeInViewport();
+  await page.keyboard.press('Escape');
+  await page.route(UPLOADS, (route) => route.abort(), { times: 1 });
+  await press(page, 'Update');
+  await choose(page, 'Save only');
+  await expect(page.getByText('Unable to upload image.')).toBeVisible();
+  await expect(textField(page)).toHaveValue('Six new benches');
+
+  const other = await context.newPage();
+  await other.goto('/posts');
+  await expect(card(other, 'New benches by the playground').locator('img').last()).toHaveAttribute(
+    'src',
+    stored,
+  );
+  await other.close();
+
+  await press(page, 'Update');
+  await choose(page, 'Save and notify');
+  await expect(page.getByText('Post updated.')).toBeVisible();
+  await expect(heading(page, 'Post in Woodside Neighbours')).toBeVisible();
+  await expect(page.getByText('Six new benches').last()).toBeVisible();
+  await expect(picture).not.toHaveAttribute('src', stored);
+});
+
+test('a refused like goes back, an accepted one is counted', async ({ page, stage }) => {
+  const refused = await refusals(page, stage.socketUrl);
+  await open(page, '/posts');
+  await card(page, UMBRELLA).getByText(UMBRELLA).click();
+  const like = button(page, 'Like');
+  // The refusal is too quick to be watched from outside.
+  const states = await like.evaluateHandle((element) => {
+    const seen: unknown[] = [];
+    const observer = new MutationObserver(() => seen.push(element.ariaPressed));
+    observer.observe(element, { attributeFilter: ['aria-pressed'] });
+    return seen;
+  });
+
+  refused.add('v2:users.like');
+  await like.click();
+  await expect.poll(() => states.jsonValue()).toEqual(['true', 'false']);
+  await expect(button(page, 'No likes')).toBeVisible();
+
+  refused.clear();
+  await like.click();
+  await expect(button(page, '1 like')).toBeVisible();
+  await expect(like).toHaveAttribute('aria-pressed', 'true');
+});
+
+for (const [name, item, answer] of [
+  ['Anna Berg', 'Delete post', 'Delete'],
+  ['Omar Ali', 'Block post', 'Block'],
+] as const) {
+  test(`"${item}" leads back to a list without the post, whose link is dead`, async ({ page }) => {
+    await open(page, '/posts', name);
+    await card(page, UMBRELLA).getByText(UMBRELLA).click();
+    await expect(button(page, 'Like')).toBeVisible();
+    await press(page, 'Options');
+    await choose(page, item);
+    await press(page, answer);
+    await expect(cards(page).first()).toContainText('New benches');
+
+    await page.goto(`/posts/${demoId('N1')}`);
+    await expect(heading(page, 'Oops, not found')).toBeVisible();
+  });
+}
