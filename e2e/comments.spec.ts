@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
 import { Resvg } from '@resvg/resvg-js';
-import { WebSocket } from 'ws';
 
-import { createWireClient } from '../app/api/wire';
 import { demoId } from '../server/demo/ids';
 import { expect, logIn, test } from './support';
+import { actAs } from './support/wire';
 
 const UMBRELLA = demoId('N1'); // No comments.
 const TREES = demoId('N5'); // Twelve comments.
@@ -13,6 +12,8 @@ const PARTY = demoId('N6'); // 41 likes.
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).last();
 const choose = (page: Page, name: string) => page.getByRole('menuitem', { name }).click();
+const shown = (page: Page, text: string | RegExp) =>
+  page.getByText(text, { exact: true }).filter({ visible: true });
 const field = (page: Page) => page.getByRole('textbox', { name: 'Write a comment' });
 const comments = (page: Page, hasText?: string) => page.getByRole('article').filter({ hasText });
 
@@ -53,7 +54,7 @@ test('two people comment at once, one on a slow line, and both find the same ord
   for (const page of [anna, omar]) {
     await page.reload();
     await expect(comments(page)).toHaveText([/Not me/, /It hangs by the door/]);
-    await expect(page.getByText('2 comments')).toBeVisible();
+    await expect(shown(page, '2 comments')).toBeVisible();
   }
   await omar.context().close();
 });
@@ -73,11 +74,10 @@ test('a comment that cannot be sent is back in the field, with what was typed si
   await expect(comments(page, 'Plums')).toHaveCount(0);
 
   await stage.restartServer();
-  await expect(page.getByText('Connected', { exact: true })).toBeVisible({ timeout: 15_000 });
   await button(page, 'Send').click();
   await expect(comments(page).last()).toContainText('or pears');
   await expect(comments(page).last()).toBeInViewport();
-  await expect(page.getByText('13 comments')).toBeAttached();
+  await expect(shown(page, '13 comments')).toBeVisible();
 });
 
 test('a picture is never lost to a failed upload, in a new comment or an edited one', async ({
@@ -130,13 +130,9 @@ test('a highlighted comment is edited and removed through its copy on top', asyn
   page,
   stage,
 }) => {
-  const client = createWireClient({ openSocket: (address) => new WebSocket(address) });
-  client.connect(stage.socketUrl);
-  await client.login('autoLoginTestUser', { userId: demoId('Anna') });
-  const item = { itemType: 'Notices', itemId: TREES } as const;
-  const commentId = await client.call('v2:comments.create', { ...item, message: 'Plums' });
-  client.disconnect();
-
+  const commentId = await actAs(stage.socketUrl, 'Anna Berg', (anna) =>
+    anna.call('v2:comments.create', { itemType: 'Notices', itemId: TREES, message: 'Plums' }),
+  );
   await openPost(page, `${TREES}/comments/${commentId}`);
   const copy = comments(page).first();
   await expect(comments(page, 'Plums')).toHaveCount(2);
@@ -150,17 +146,28 @@ test('a highlighted comment is edited and removed through its copy on top', asyn
   await button(page, 'Save').click();
   await expect(comments(page, 'Plums and pears')).toHaveCount(2);
 
-  await copy.getByText('Plums and pears').click({ delay: 800 });
+  await copy.getByRole('button', { name: /Plums/ }).click({ delay: 800 });
   await choose(page, 'Remove');
   await button(page, 'Confirm').click();
   await expect(comments(page, 'Plums')).toHaveCount(0);
-  await expect(page.getByText('12 comments')).toBeAttached();
+  await expect(shown(page, '12 comments')).toBeVisible();
 
   // None falls between the pages, although they have moved.
   await button(page, 'Load more comments...').click();
   await expect(comments(page)).toHaveCount(12);
   await expect(comments(page).first()).toContainText('Apples!');
   await expect(button(page, 'Load more comments...')).toBeHidden();
+});
+
+test("another's comment is reported from the keyboard, and stays", async ({ page }) => {
+  await openPost(page, PARTY, 'Omar Ali');
+  await button(page, /rhubarb/).press('Enter');
+  await expect(page.getByRole('menuitem')).toHaveText(['Report']);
+  await choose(page, 'Report');
+  await button(page, 'Confirm').click();
+  await expect(page.getByText('Comment reported.')).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(comments(page)).toHaveCount(2);
 });
 
 test('the likes come in pages', async ({ page }) => {
@@ -174,7 +181,7 @@ test('the likes come in pages', async ({ page }) => {
   );
   await page.reload();
 
-  await page.getByText('41 likes').click();
+  await shown(page, '41 likes').click();
   await page.getByText('Kari Nordmann (You)').hover();
   await expect(async () => {
     await page.mouse.wheel(0, 2000);
@@ -202,12 +209,12 @@ test('a member sees who has seen a post by name only for their own units', async
   await expect(page.getByRole('menuitem').first()).toHaveText('Send message');
   await page.getByRole('dialog').getByText('Finn Lien').click();
   await expect(page.getByText('Who has seen this post?')).toBeHidden();
-  await expect(page).toHaveURL(new RegExp(demoId('P7')));
+  await expect(shown(page, /^Member of Tuvo since/)).toBeVisible();
 });
 
 test('the owner of the group gets every name in one list', async ({ page }) => {
   await openPost(page, demoId('N4'));
-  await page.getByText('Seen by 8').click();
+  await shown(page, 'Seen by 8').click();
   await expect(button(page, 'Kari Nordmann')).toBeVisible();
   await expect(page.getByText(/From (your|other) units|hidden members/)).toHaveCount(0);
 });

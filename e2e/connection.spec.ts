@@ -2,9 +2,10 @@ import type { Page } from '@playwright/test';
 import { WebSocket } from 'ws';
 
 import { createWireClient, memoryStorage, type WireClient } from '../app/api/wire';
-import { expect, logIn, test } from './support';
+import { expect, logIn, logOut, test } from './support';
 
-const fact = (page: Page, name: string) => page.getByRole('status', { name });
+const greeting = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const welcome = (page: Page) => page.getByText('Login with your mobile number');
 const stored = (page: Page, key: string) => page.evaluate((key) => localStorage.getItem(key), key);
 
 /** Acts from another device that holds the same login token as the page. */
@@ -27,18 +28,20 @@ async function withSameLogin(
 }
 
 test('notices a stopped server and finds it again, still logged in', async ({ page, stage }) => {
+  const lost = page.getByText(/No internet connection/);
   await logIn(page);
-  await expect(fact(page, 'Connection')).toHaveText(/Connected/);
+  await expect(greeting(page, 'Hello, Anna')).toBeVisible();
+  await expect(lost).toBeHidden();
 
   await stage.stopServer();
-  await expect(fact(page, 'Connection')).toHaveText(/Not connected/, { timeout: 8000 });
+  await expect(lost).toBeVisible({ timeout: 8000 });
 
   await stage.restartServer();
-  await expect(fact(page, 'Connection')).toHaveText(/Connected/, { timeout: 8000 });
+  await expect(lost).toBeHidden({ timeout: 12_000 });
   await withSameLogin(page, stage.socketUrl, (client) =>
     client.call('user.settings', { firstname: 'Annika' }),
   );
-  await expect(fact(page, 'Logged in as')).toContainText('Annika Berg');
+  await expect(greeting(page, 'Hello, Annika')).toBeVisible();
 });
 
 test('a login and its language last over a reload, a logout too', async ({ page, stage }) => {
@@ -47,13 +50,15 @@ test('a login and its language last over a reload, a logout too', async ({ page,
   await expect.poll(() => stored(page, 'defaults/tuvo:language')).toBe('nb');
 
   await page.reload();
-  await expect(page.getByText('Anna Berg')).toBeVisible();
+  await expect(greeting(page, 'Hei, Anna')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Hjem' })).toBeVisible();
   expect(await stored(page, 'defaults/tuvo:language')).toBe('nb');
 
-  await page.getByRole('button', { name: /^(Log out|Logg ut)$/ }).click();
-  await expect(fact(page, 'Logged in as')).toContainText('Nobody');
+  await withSameLogin(page, stage.socketUrl, (client) => client.call('user.setLocale', 'en'));
+  await logOut(page);
+  await expect(welcome(page)).toBeVisible();
   await page.reload();
-  await expect(fact(page, 'Logged in as')).toContainText('Nobody');
+  await expect(welcome(page)).toBeVisible();
 });
 
 test('a revoked token ends the next start logged out', async ({ page, stage }) => {
@@ -63,7 +68,7 @@ test('a revoked token ends the next start logged out', async ({ page, stage }) =
   await withSameLogin(page, stage.socketUrl, (client) => client.logout());
   await page.reload();
 
-  await expect(fact(page, 'Logged in as')).toContainText('Nobody');
+  await expect(welcome(page)).toBeVisible();
   expect(await stored(page, 'secure/tuvo:token')).toBeNull();
   expect(await stored(page, 'state/tuvo-state')).not.toContain('"firstname":"Anna"');
 });

@@ -33,8 +33,10 @@ test('a long list is whole at its end, though the server restarts', async ({ pag
   const ids: string[] = [];
   const scrollUntil = (state: RegExp, count = 0) =>
     expect(async () => {
-      await page.mouse.move(150, 300);
-      await page.mouse.wheel(0, 500);
+      // No further than is drawn, or a slow machine would scroll past rows.
+      await rows(page)
+        .last()
+        .evaluate((row) => row.scrollIntoView());
       for (const text of await rows(page).allTextContents()) {
         ids[parseInt(text) - 1] = text.slice(-ID_LENGTH);
       }
@@ -50,6 +52,20 @@ test('a long list is whole at its end, though the server restarts', async ({ pag
 
   expect(ids).toEqual(items.map(({ _id }) => _id));
   await expect(status(page)).toHaveText(`${items.length} of ${items.length} rows`);
+});
+
+test('a late page appears where its placeholders were', async ({ page, stage }) => {
+  await openListTest(page);
+  await stage.stopServer();
+  await page.mouse.move(150, 300);
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000);
+    await expect(page.getByText(/^19\. /)).not.toBeInViewport({ timeout: 500 });
+  }).toPass({ timeout: 15_000 });
+
+  await stage.restartServer();
+  await expect(page.getByText(/^24\. /)).toBeInViewport({ timeout: 15_000 });
+  await expect(status(page)).toHaveText(/^40 of \d+ rows$/);
 });
 
 test('offline, a change says so once, and lists fill when all is back', async ({

@@ -49,7 +49,9 @@ async function throughProvider(page: Page, login: string, choice: string) {
   const opened = page.waitForEvent('popup');
   await press(page, login);
   const provider = await opened;
+  const closed = provider.waitForEvent('close', { timeout: 30_000 });
   await provider.getByRole('button', { name: choice }).click({ noWaitAfter: true });
+  await closed;
 }
 
 async function openOtherLogins(page: Page) {

@@ -3,6 +3,7 @@ import { Resvg } from '@resvg/resvg-js';
 
 import { demoId } from '../server/demo/ids';
 import { expect, logIn, test } from './support';
+import { refusals } from './support/refusals';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
@@ -11,6 +12,8 @@ const choose = (page: Page, name: string) => page.getByRole('menuitem', { name }
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const card = (page: Page, text: string) => button(page, new RegExp(`Post by .*${text}`));
 const cards = (page: Page) => card(page, '');
+/** The one in the header has no text. */
+const uncoveredArchive = (page: Page) => button(page, 'Archive').filter({ hasText: 'Archive' });
 const textField = (page: Page) => page.getByPlaceholder('Write post text');
 
 const UMBRELLA = 'Who has found a blue umbrella';
@@ -47,21 +50,6 @@ async function publish(page: Page) {
   await press(page, 'Publish post');
 }
 
-/** Answers the methods that are in the returned set with an error, in the server's place. */
-async function refusals(page: Page, socketUrl: string) {
-  const refused = new Set<string>();
-  await page.routeWebSocket(socketUrl, (app) => {
-    const server = app.connectToServer();
-    app.onMessage((text) => {
-      const { id, method } = JSON.parse(String(text));
-      if (!refused.has(method)) return server.send(text);
-      const error = { error: 'not-allowed', reason: 'Not allowed' };
-      app.send(JSON.stringify({ msg: 'result', id, error }));
-    });
-  });
-  return refused;
-}
-
 test('an archived post is in the archive and nowhere else; a refused one comes back', async ({
   page,
   stage,
@@ -74,7 +62,7 @@ test('an archived post is in the archive and nowhere else; a refused one comes b
 
   async function archiveFirst() {
     await button(page, 'Options').first().click();
-    await press(page, 'Archive');
+    await uncoveredArchive(page).click();
   }
   refused.add('v2:notices.hide');
   await archiveFirst();
@@ -105,7 +93,7 @@ test('a swipe uncovers Archive without opening the post', async ({ page }) => {
   await page.mouse.move(60, y + height / 2, { steps: 8 });
   await page.mouse.up();
 
-  await press(page, 'Archive');
+  await uncoveredArchive(page).click();
   await expect(cards(page).nth(1)).toContainText('The tool shed');
   await expect(heading(page, 'Posts')).toBeVisible();
 });
@@ -115,13 +103,15 @@ test('a new post with a picture reaches the chosen unit at once, and no other', 
   browser,
   baseURL,
 }) => {
-  const [omar, kari] = await Promise.all([
+  test.slow();
+  const [omar, emil] = await Promise.all([
     homeOf(browser, baseURL, 'Omar Ali'),
-    homeOf(browser, baseURL, 'Kari Nordmann'),
+    homeOf(browser, baseURL, 'Emil Holm'),
     open(page, '/posts'),
   ]);
   await press(page, 'New post');
   await press(page, 'Members in a group');
+  await expect(button(page, /Select group/)).toBeVisible();
   await publish(page);
   await expect(page.getByText('Description cannot be empty')).toBeVisible();
 
@@ -149,9 +139,9 @@ test('a new post with a picture reaches the chosen unit at once, and no other', 
   await expect(cards(page).nth(1)).toContainText(UMBRELLA);
   await expect(card(omar, 'Soup on Friday').locator('img[src*="c_thumb"]').last()).toBeAttached();
 
-  await kari.goto('/posts');
-  await expect(cards(kari).first()).toContainText(UMBRELLA);
-  await expect(kari.getByText('Soup on Friday')).toHaveCount(0);
+  await expect(emil.getByText('Soup on Friday')).toHaveCount(0);
+  await emil.goto('/posts');
+  await expect(cards(emil).first()).toContainText(UMBRELLA);
 
   // The next post starts empty, and an empty one is left without a question.
   await press(page, 'New post');
@@ -159,6 +149,22 @@ test('a new post with a picture reaches the chosen unit at once, and no other', 
   await expect(textField(page)).toHaveValue('');
   await press(page, 'Cancel');
   await expect(heading(page, 'Posts')).toBeVisible();
+  await Promise.all([omar.close(), emil.close()]);
+});
+
+test('opened for a group, the wizard has one step and ends in that group', async ({ page }) => {
+  await open(page, `/groups/${demoId('G1')}/posts`);
+  await press(page, 'New post');
+  await expect(button(page, /All members in Woodside Neighbours/)).toBeVisible();
+  await textField(page).fill('Quiet, please');
+  await press(page, /Post comments/);
+  await page.getByRole('radio', { name: 'Comments are disabled' }).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await publish(page);
+
+  await expect(page).toHaveURL(new RegExp(`/groups/${demoId('G1')}/posts\\?newNoticeId=`));
+  await expect(cards(page).first()).toContainText('Quiet, please');
+  await expect(cards(page).first().getByRole('button')).toHaveText([/Seen by/]);
 });
 
 test('a failed upload leaves the editor open and the stored picture in place', async ({
@@ -174,9 +180,12 @@ test('a failed upload leaves the editor open and the stored picture in place', a
   await textField(page).fill('Six new benches');
   await pickPhoto(page, 'Change photo');
 
-  await press(page, 'Update');
-  await expect(page.getByRole('menuitem', { name: 'Save only' })).toBeInViewport();
-  await page.keyboard.press('Escape');
+  // However the question is left, the editor can save again.
+  for (const dismiss of [() => page.keyboard.press('Escape'), () => page.goBack()]) {
+    await press(page, 'Update');
+    await expect(page.getByRole('menuitem', { name: 'Save only' })).toBeInViewport();
+    await dismiss();
+  }
   await page.route(UPLOADS, (route) => route.abort(), { times: 1 });
   await press(page, 'Update');
   await choose(page, 'Save only');

@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { buffer } from 'node:stream/consumers';
 import { gunzipSync } from 'node:zlib';
 
-import { expect, logIn, test as base } from './support';
+import { expect, test as base } from './support';
 
 interface Collector {
   host: string;
@@ -49,7 +49,13 @@ const test = base.extend<{ collector: Collector }>({
 });
 
 test('with keys, a report and an analytics event arrive', async ({ page, collector }) => {
-  await logIn(page);
+  // Through the screens: only a fresh login tells analytics who the person is.
+  await page.goto('/');
+  await page.getByText('Login with your mobile number').click();
+  await page.getByRole('button', { name: 'More login options' }).click();
+  await page.getByRole('button', { name: 'Login as local tester' }).click();
+  await page.getByRole('menuitem', { name: 'Anna Berg' }).click();
+  await expect(page.getByRole('tablist')).toBeVisible();
 
   const raise = (message: string) =>
     page.evaluate((text) => {

@@ -43,7 +43,7 @@ test('a banner under the header tells of a lost server and of its return', async
 
   await stage.stopServer();
   await expect(lost).toBeVisible({ timeout: 8000 });
-  const title = await page.getByRole('heading', { name: 'Home' }).boundingBox();
+  const title = await page.getByRole('heading', { name: /^(Home|Hello, Anna)$/ }).boundingBox();
   expect((await lost.boundingBox())?.y).toBeGreaterThan(title!.y + title!.height);
 
   // Long enough for several tries to reconnect, none of which may count as a return.

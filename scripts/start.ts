@@ -1,3 +1,5 @@
+import { readSettings } from '@/core/base/settings';
+
 import { portsOf, requireFreePorts, startLocalServer } from './lib/localServer';
 import { endTogether, EXPO, startNode, untilListening } from './lib/processes';
 import { printWelcome } from './lib/welcome';
@@ -11,7 +13,7 @@ export async function main() {
 
   const bundler = startNode(
     [EXPO, 'start', '--web', '--port', String(WEB_PORT)],
-    { BROWSER: 'none' },
+    { BROWSER: 'none', EXPO_PUBLIC_TUVO_SETTINGS: JSON.stringify(readSettings(process.env)) },
     ['ignore', 'inherit', 'inherit'],
   );
   await untilListening(bundler, WEB_PORT, 'The web app');

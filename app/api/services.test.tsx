@@ -247,6 +247,14 @@ describe('translation', () => {
     ['Midsummer breakfast', undefined],
   ])('%p is in %p', (text, language) => expect(detectLanguage(text)).toBe(language));
 
+  test('Norwegian that might be Danish is offered to those who read neither', () => {
+    const text = `Til alle som vil være med på dugnad. Lørdag om to uker møtes vi ved inngangen
+      klokka ti. Vi skal rake løv, male benkene og rydde i sykkelboden, og det finnes oppgaver for
+      alle, både tunge og lette. Ta gjerne med egne hansker og en rive hvis du har.`;
+    expect(['no', 'da']).toContain(detectLanguage(text, 'en'));
+    expect(detectLanguage(text, 'no')).toBeUndefined();
+  });
+
   test('it is all or nothing, and ends with an edit of the texts', async () => {
     appSettings.translation.key = 'key';
     globalThis.fetch = jest.fn().mockImplementation(async (_address, { body }) => {

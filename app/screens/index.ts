@@ -9,5 +9,7 @@ import './home';
 import './listTest';
 import './modals';
 import './notices';
+import './notifications';
 import './onboarding';
 import './profile';
+import './search';

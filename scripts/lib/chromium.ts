@@ -5,7 +5,9 @@ import path from 'node:path';
 import { chromium } from '@playwright/test';
 
 function findChromium() {
-  const onPath = ['chromium', 'chromium-browser', 'google-chrome'].flatMap((name) =>
+  // The headless shell is the same engine without the windows, and needs half the processor time.
+  const names = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'];
+  const onPath = names.flatMap((name) =>
     (process.env.PATH ?? '').split(path.delimiter).map((folder) => path.join(folder, name)),
   );
   return [
@@ -22,7 +24,7 @@ export function installChromiumIfMissing() {
   const rootOnDebian = process.getuid?.() === 0 && fs.existsSync('/etc/debian_version');
   execSync(
     rootOnDebian
-      ? 'apt-get update -qq && apt-get install -y -qq chromium fonts-noto-color-emoji'
+      ? 'apt-get update -qq && apt-get install -y -qq chromium-headless-shell fonts-noto-color-emoji'
       : 'npx playwright install chromium',
     { stdio: 'inherit', env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } },
   );

@@ -4,4 +4,4 @@ export { RadioButton, type RadioButtonProps } from './RadioButton';
 export { SegmentedControl, type SegmentedControlProps } from './SegmentedControl';
 export type { Segment } from './SegmentedControlSegment';
 export { Switch, type SwitchProps } from './Switch';
-export { GrowingTextInput } from './GrowingTextInput';
+export { GrowingTextInput, type GrowingTextInputProps } from './GrowingTextInput';

@@ -35,3 +35,14 @@ export function linkAndTidy(nodes: HtmlNode[]): HtmlNode[] {
 export function handleLinkPress(address: string) {
   if (/^(https?:|tel:|tuvo:|www\.)/i.test(address)) External.url(address);
 }
+
+const ENDS_A_LINE = /^(br|p|div|li|h\d|blockquote)$/;
+
+function wordsOf(node: HtmlNode): string {
+  if (typeof node === 'string') return node;
+  return node.children.map(wordsOf).join('') + (ENDS_A_LINE.test(node.tag) ? '\n' : '');
+}
+
+/** A text without its formatting, for a preview. */
+export const plainText = (text: string) =>
+  containsHtml(text) ? parseHtml(text).map(wordsOf).join('') : text;

@@ -55,6 +55,7 @@ function useConnectionPhase() {
 const distances = {
   RootStackHeader: ROOT_STACK_HEADER_HEIGHT,
   StackHeader: STACK_HEADER_HEIGHT,
+  SearchHeader: STACK_HEADER_HEIGHT + 12,
   Default: 0,
 };
 

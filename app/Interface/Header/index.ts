@@ -1,6 +1,6 @@
 export { ConnectionBar } from './ConnectionBar';
 export * from './constants';
-export { LightStatusBar } from './layers';
+export { LightStatusBar, ScrollShadow } from './layers';
 export * from './RootStackHeader';
 export * from './RootStackHeaderAction';
 export * from './scrollValue';

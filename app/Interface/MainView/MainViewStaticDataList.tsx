@@ -9,6 +9,7 @@ import { EmptyState, type EmptyStateProps } from './EmptyState';
 import { ErrorState, StalledState } from './failures';
 import { MainViewFlatList, type MainViewFlatListProps } from './MainViewFlatList';
 import { type ListProps, MainViewSectionList, rowKey, type Section } from './MainViewSectionList';
+import { noScrollAnchor } from './scrollers';
 import { SectionHeader, type SectionHeaderProps } from './SectionHeader';
 import { type ListFacts, useListStatus } from './useListStatus';
 
@@ -135,14 +136,16 @@ export function MainViewStaticDataList<
     ItemPlaceholderComponent &&
     Array.from({ length: pageSize }, (_, index) => <ItemPlaceholderComponent key={index} />);
 
+  const askForMore = () => void ((total ?? -1) > 0 && status !== 'error' && fetchData?.());
+
   const shared = {
     refreshing,
     onRefresh: reloadData,
     titleInterpolate: [-0.1, 0],
     initialNumToRender: 20,
     onEndReachedThreshold: 0.4,
-    onEndReached: () => void ((total ?? -1) > 0 && status !== 'error' && fetchData?.()),
-    ListFooterComponentStyle: state ? styles.filling : undefined,
+    onEndReached: askForMore,
+    ListFooterComponentStyle: state ? styles.filling : noScrollAnchor,
     ...props,
     contentContainerStyle: [contentContainerStyle, { paddingBottom: bottomContentInset }],
     ListFooterComponent: (
@@ -153,9 +156,12 @@ export function MainViewStaticDataList<
     ),
     onScroll(event) {
       // A timed reload would cut the list back to its first page under the person's eyes.
-      const { contentOffset, layoutMeasurement } = event.nativeEvent;
+      const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
       if (contentOffset.y > layoutMeasurement.height / 2) list?.lockAutoRefresh();
       else list?.unlockAutoRefresh();
+      // The list view misses the end when one leap gets there before it has counted its rows.
+      if (list && contentOffset.y + layoutMeasurement.height >= contentSize.height - 1)
+        askForMore();
       onScroll?.(event);
     },
   } satisfies ListProps;

@@ -29,3 +29,6 @@ export function PageScroller(props: PageScrollerProps) {
 export const pullToRefresh = (props: RefreshControlProps): ScrollViewProps['refreshControl'] => (
   <RefreshControl {...props} />
 );
+
+/** Only a browser holds on to what is in view when content arrives above it. */
+export const noScrollAnchor: object | undefined = undefined;

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Platform, StyleSheet, type ViewProps } from 'react-native';
+import { StyleSheet, type ViewProps } from 'react-native';
 import { EasedView } from './EasedView';
+import { outOfReach } from './outOfReach';
 
 interface FadeProps extends ViewProps {
   shown: boolean;
@@ -32,8 +33,7 @@ export function Fade({
   return (
     <EasedView
       duration={duration}
-      aria-hidden={!shown}
-      {...(Platform.OS === 'web' && { inert: !shown })}
+      {...outOfReach(!shown)}
       {...props}
       style={[
         { opacity: isDrawn ? 1 : 0, transform: [{ scale: isDrawn ? 1 : hiddenScale }] },

@@ -1,2 +1,3 @@
 export { Fade } from './Fade';
+export { outOfReach } from './outOfReach';
 export { transition } from './transition';

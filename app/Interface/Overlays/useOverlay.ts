@@ -54,4 +54,14 @@ export function useOverlayExit(isClosing: boolean, duration: number) {
     Keyboard.dismiss();
     return exit();
   }, [isClosing]);
+
+  // The system's Back takes the route away without any closing. That is a dismissal too.
+  const navigation = useNavigation();
+  const { callback } = params;
+  useEffect(() => {
+    if (isClosing || !callback) return;
+    return navigation.addListener('beforeRemove', (event) => {
+      setTimeout(() => event.defaultPrevented || callback(), CALLBACK_DELAY);
+    });
+  }, [navigation, isClosing, callback]);
 }

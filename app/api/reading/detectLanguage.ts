@@ -33,12 +33,18 @@ const LANGUAGES: Record<string, string> = {
 const MIN_LENGTH = 40;
 const MIN_LEAD = 0.07;
 
+/** In writing they are always a close call, which matters to their own readers only. */
+const isTwin = (language?: string) => language === 'no' || language === 'da';
+
 /** The two-letter code of a text's language; nothing for a short text or a close call. */
-export function detectLanguage(text: string): string | undefined {
+export function detectLanguage(text: string, readerLanguage?: string): string | undefined {
   const guesses = francAll(text, { only: Object.keys(LANGUAGES), minLength: MIN_LENGTH }).map(
     ([code, score]) => ({ language: LANGUAGES[code], score }),
   );
   const [best] = guesses;
-  const rival = guesses.find(({ language }) => language !== best?.language);
+  const twinsAreOne = isTwin(best?.language) && !isTwin(readerLanguage);
+  const rival = guesses.find(({ language }) =>
+    twinsAreOne ? !isTwin(language) : language !== best?.language,
+  );
   return best && best.score - (rival?.score ?? 0) >= MIN_LEAD ? best.language : undefined;
 }

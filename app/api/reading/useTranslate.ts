@@ -44,10 +44,11 @@ export function useTranslate(texts: string[]) {
   useEffect(() => {
     // The detector's tables are large and have no place in the app's start.
     import('./detectLanguage').then(
-      ({ detectLanguage }) => setDetectedLanguage(detectLanguage(original.join(' '))),
+      ({ detectLanguage }) =>
+        setDetectedLanguage(detectLanguage(original.join(' '), targetLanguage)),
       (error) => VerboseLog.warn('Translate', 'Unable to load the language detector', error),
     );
-  }, [original]);
+  }, [original, targetLanguage]);
 
   function onTranslate() {
     const asked = { of: original, loading: true };

@@ -1,15 +1,7 @@
-import Constants from 'expo-constants';
+import { givenSettings } from './givenSettings';
+import { readSettings } from './settings';
 
-import { type AppSettings, readSettings } from './settings';
-
-declare global {
-  /** Written into the page by the web server, so that one web build can serve any server. */
-  var TUVO_SETTINGS: AppSettings | undefined;
-}
-
-const builtIn: AppSettings | undefined = Constants.expoConfig?.extra?.settings;
-
-export const appSettings = globalThis.TUVO_SETTINGS ?? builtIn ?? readSettings({});
+export const appSettings = givenSettings ?? readSettings({});
 
 export const serverConfig = {
   remote: appSettings.remote,

@@ -1,4 +1,3 @@
 export { Debug } from './Debug';
 export { DebugRecordingBadge } from './DebugRecordingBadge';
 export { LoggedUser } from './LoggedUser';
-export { TabBarDebugSwipeHandler } from './TabBarDebugSwipeHandler';

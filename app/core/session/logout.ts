@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-import { NotificationService, serverClient, Tracking } from '@/api';
+import { DataFetch, NotificationService, serverClient, Tracking } from '@/api';
 import { AppDefaults } from '@/core/base/AppDefaults';
 import {
   appBadgeActions,
@@ -38,6 +38,7 @@ async function endSession() {
 
   AppDefaults.clearPersonal();
   appStore.dispatch(userActions.clearUser());
+  DataFetch.resetAll();
   appStore.dispatch(settingsStateActions.setSettings('darkMode', false));
   appStore.dispatch(appBadgeActions.resetAppBadge());
   serverClient.purge();

@@ -15,8 +15,6 @@ import { connectToServer } from './servers';
 /** Whoever logs in with this number is taken to the test server. */
 export const TEST_NUMBER = '+4790817263';
 
-const { call } = serverClient;
-
 async function switchToTestServer() {
   const { key } = serverConfig.defaultHosts.test;
   VerboseLog.info('API.account', 'Reconnecting to alpha...');
@@ -30,29 +28,37 @@ async function switchToTestServer() {
 export const requestPhoneVerification = (phone: string) =>
   promiseOnlinePurge(async () => {
     if (phone === TEST_NUMBER) await switchToTestServer();
-    return call('requestPhoneVerification', phone, locale).catch(failWithText);
+    return serverClient.call('requestPhoneVerification', phone, locale).catch(failWithText);
   });
 
 export const verifyPhoneNewUser = (phone: string, code: string) =>
-  promiseOnlinePurge(() => call('verifyPhoneNewUser', phone, code).catch(failWithText));
+  promiseOnlinePurge(() =>
+    serverClient.call('verifyPhoneNewUser', phone, code).catch(failWithText),
+  );
 
 export const verifyPhoneAlternativeLogin = (phone: string) =>
-  promiseOnlinePurge(() => call('verifyPhoneNumber', { phone, locale }).catch(failWithText));
+  promiseOnlinePurge(() =>
+    serverClient.call('verifyPhoneNumber', { phone, locale }).catch(failWithText),
+  );
 
 export const verifyPhoneCodeAlternativeLogin = (phone: string, code: string) =>
-  promiseOnlinePurge(() => call('verifyPhoneCode', { phone, code, locale }).catch(failWithText));
+  promiseOnlinePurge(() =>
+    serverClient.call('verifyPhoneCode', { phone, code, locale }).catch(failWithText),
+  );
 
 /** A number that another account holds fails with 409 and `NumberTakenDetails`. */
 export const updatePhone = (phone: string) =>
   promiseOnlinePurge(async () => {
-    const result = await call('v2:users.updatePhone', { phone }).catch(failAsIs);
+    const result = await serverClient.call('v2:users.updatePhone', { phone }).catch(failAsIs);
     appStore.dispatch(userActions.updateUser({ requireNewPhone: false }));
     return result;
   });
 
 export const verifyViaIDPorten = (token: string, groupIds: string[]) =>
   promiseOnline(() =>
-    call('v2:users.verify', { service: 'ID_PORTEN_NO', token, groupIds }).catch(failAsIs),
+    serverClient
+      .call('v2:users.verify', { service: 'ID_PORTEN_NO', token, groupIds })
+      .catch(failAsIs),
   );
 
 type RegistrationFields = Omit<TempUserFields, 'avatar'> & { avatar?: PickedImage };
@@ -63,16 +69,18 @@ export const tempUserUpdate = (userId: string, token: string, fields: Registrati
     const avatar =
       fields.avatar &&
       (await Cloudinary.upload(fields.avatar, { registration: { userId, token } }));
-    return call('tempUser.update', userId, token, { ...fields, avatar }).catch(failAsIs);
+    return serverClient
+      .call('tempUser.update', userId, token, { ...fields, avatar })
+      .catch(failAsIs);
   });
 
 export function validateEmail(address: string) {
   const ask = () =>
-    call('validateEmail', address).catch((error) => {
+    serverClient.call('validateEmail', address).catch((error) => {
       ErrorAlert(error);
       return failAsIs(error);
     });
   return promiseOnline(ask, true);
 }
 
-export const deleteAccount = () => call('v2:users.leave').catch(warnOf);
+export const deleteAccount = () => serverClient.call('v2:users.leave').catch(warnOf);

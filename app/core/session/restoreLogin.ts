@@ -1,4 +1,4 @@
-import { serverClient } from '@/api';
+import { DataFetch, serverClient } from '@/api';
 import { AppDefaults } from '@/core/base/AppDefaults';
 import { VerboseLog } from '@/core/base/VerboseLog';
 import { appStore, coreStateActions, persistor, userActions } from '@/core/store';
@@ -30,6 +30,7 @@ const isLanguageOverwritten = () => /^[A-Z]+$/.test(AppDefaults.getDefaultLangua
 
 function becomeVisitor() {
   appStore.dispatch(userActions.clearUser());
+  DataFetch.resetAll();
   appStore.dispatch(appRehydrated('LOGGED_OUT'));
   if (!isLanguageOverwritten()) refreshLocale(deviceLanguage);
   persistor.flush();

@@ -6,8 +6,9 @@ import { AppState } from 'react-native';
 
 import { NotificationService, type PushNotification } from '@/api';
 import { appStore, coreStateActions } from '@/core/store';
-import { handleTuvoUrl, Navigate, registerScreens } from '@/navigation';
+import { handleTuvoUrl, Navigate, navigationRef, registerScreens } from '@/navigation';
 
+import { ApiSubscriptions } from './badges/ApiSubscriptions';
 import { chime } from './badges/chime';
 import { takeBadges } from './badges/takeBadges';
 import { useAvatarPrompt, useRedirectAfterOnboarding } from './errands';
@@ -17,7 +18,10 @@ import { setPushEndpoint } from './push/pushEndpoint';
 jest.mock('./badges/chime', () => ({ chime: jest.fn() }));
 jest.mock('./push/pushEndpoint', () => ({ setPushEndpoint: jest.fn() }));
 jest.mock('@/navigation/links/TuvoUri', () => ({ handleTuvoUrl: jest.fn() }));
-jest.mock('@/navigation/navigationRef', () => ({ navigationQueue: (work: () => void) => work() }));
+jest.mock('@/navigation/navigationRef', () => ({
+  navigationQueue: (work: () => void) => work(),
+  navigationRef: { isReady: () => true, getCurrentRoute: jest.fn() },
+}));
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -26,6 +30,8 @@ beforeEach(() => {
 });
 
 describe('badges', () => {
+  const demand = { userVerifications: [{ _id: 'ID_PORTEN_NO', groups: [{ _id: 'choir' }] }] };
+
   /** Hands the versions of a document to one listener. */
   function follow(...versions: Partial<Record<keyof BadgeValues, object>>[]) {
     const documents = versions.map((values) => ({
@@ -49,9 +55,29 @@ describe('badges', () => {
   });
 
   it('withdraws a demand for verification that the server no longer makes', () => {
-    const demand = { userVerifications: [{ _id: 'ID_PORTEN_NO', groups: [{ _id: 'choir' }] }] };
     expect(follow(demand).badges.userVerifications.idPorten).toEqual([{ _id: 'choir' }]);
     expect(follow(demand, { userVerifications: [] }).badges.userVerifications.idPorten).toEqual([]);
+  });
+
+  it.each([
+    [null, 1],
+    [new Date(), 0],
+  ])('sends somebody verified at %s back to the verification %i times', async (at, times) => {
+    registerScreens({ ExternalVerification: () => () => null });
+    const open = jest.spyOn(Navigate, 'to').mockResolvedValue(true);
+    const showRoute = (name: string) =>
+      jest.mocked(navigationRef.getCurrentRoute).mockReturnValue({ key: name, name });
+    fakeServer({}, { _id: 'tor', verifyByIdPorten: at });
+    follow(demand);
+
+    showRoute('ExternalVerification');
+    render(<ApiSubscriptions />);
+    await pass(3000);
+    expect(open).not.toHaveBeenCalled();
+
+    showRoute('HomeRoot');
+    await pass(3000);
+    expect(open).toHaveBeenCalledTimes(times);
   });
 });
 

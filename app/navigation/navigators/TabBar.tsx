@@ -2,7 +2,7 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
 
-import { TabBarDebugSwipeHandler } from '@/core/debug';
+import { TabBarDebugSwipeHandler } from '@/core/debug/TabBarDebugSwipeHandler';
 import { useIsDebug, useSelector } from '@/core/store';
 import { __ } from '@/i18n';
 import { Badge } from '@/Interface/Badge';

@@ -6,7 +6,7 @@ import { Network } from '@/api';
 
 import { Comments, type CommentsProps } from './Comments';
 import type { CommentRow } from './data';
-import { CommentActionDrawer } from './row/CommentActionDrawer';
+import { rightsOn } from './row/CommentActionDrawer';
 
 const comment = (number: number, fields?: Partial<CommentRow>): CommentRow => ({
   _id: `c${number}`,
@@ -38,15 +38,18 @@ async function show(props?: Partial<CommentsProps>) {
   await pass(100);
 }
 
-const shown = () => screen.queryAllByRole('article').map((row) => row.textContent);
-const field = () => screen.getByRole<HTMLTextAreaElement>('textbox');
+const shown = () => [...document.querySelectorAll('article')].map((row) => row.textContent);
+const field = () => screen.getByLabelText<HTMLTextAreaElement>('Write a comment');
+const placeholder = () => document.querySelector('[role=progressbar]');
 const type = (value: string) => fireEvent.change(field(), { target: { value } });
 
 async function press(name: string) {
-  fireEvent.click(screen.getByRole('button', { name }));
+  fireEvent.click(screen.queryByLabelText(name) ?? screen.getByText(name));
   await pass(100);
 }
 
+// The first test pays for loading the whole interface library.
+jest.setTimeout(30_000);
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.restoreAllMocks());
 
@@ -79,7 +82,7 @@ test('a refused list offers another try', async () => {
   });
   fakeServer({ 'v2:comments.list': list });
   await show();
-  expect(screen.queryByRole('progressbar')).toBeNull();
+  expect(placeholder()).toBeNull();
 
   await press('Try again');
   expect(shown()).toHaveLength(1);
@@ -90,7 +93,7 @@ test('offline, the placeholder gives way to the reason and a comment comes back 
   jest.spyOn(Network, 'isOnline').mockResolvedValue(false);
   setOnline(false);
   await show();
-  expect(screen.getByRole('progressbar')).toBeTruthy();
+  expect(placeholder()).toBeTruthy();
 
   type('Hello');
   await press('Send');
@@ -99,25 +102,24 @@ test('offline, the placeholder gives way to the reason and a comment comes back 
   expect(field().value).toBe('Hello');
 
   await pass(6000);
-  expect(screen.queryByRole('progressbar')).toBeNull();
+  expect(placeholder()).toBeNull();
   expect(screen.getByText(/connect your device/)).toBeTruthy();
 });
 
 test('the comments on an event are not asked for without the right to read them', async () => {
   const calls = fakeServer({});
   await show({ itemType: 'Events', canViewComments: false, canComment: false });
-  expect(screen.queryByRole('progressbar')).toBeNull();
+  expect(placeholder()).toBeNull();
   await pass(1000);
   expect(calls).toEqual([]);
 });
 
 test.each([
-  ['omar', { canEdit: true }, ['Edit', 'Remove']],
-  ['anna', { canDelete: true }, ['Remove']],
-  ['anna', {}, ['Report']],
+  ['omar', { canEdit: true }, ['canEdit', 'canRemove']],
+  ['anna', { canDelete: true }, ['canRemove']],
+  ['anna', {}, ['canReport']],
   ['omar', {}, []],
-])("the menu of Omar's comment for %s with %j", (_id, rights, options) => {
-  fakeServer({}, { _id });
-  render(<CommentActionDrawer comment={comment(1, rights)} />);
-  expect(screen.queryAllByRole('menuitem').map((item) => item.textContent)).toEqual(options);
+])("what %s may do with Omar's comment %j", (userId, flags, expected) => {
+  const rights = Object.entries(rightsOn(comment(1, flags), userId));
+  expect(rights.flatMap(([name, holds]) => (holds ? [name] : []))).toEqual(expected);
 });

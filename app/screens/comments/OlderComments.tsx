@@ -49,5 +49,5 @@ export function OlderComments({ state, variant }: OlderCommentsProps) {
 
 const styles = StyleSheet.create({
   more: { alignItems: 'center', paddingBottom: 14 },
-  failure: { paddingVertical: 24 },
+  failure: { paddingVertical: 24, backgroundColor: 'transparent' },
 });

@@ -1,10 +1,11 @@
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useSelector } from '@/core/store';
 import { __ } from '@/i18n';
 import { InputSearch } from '@/Interface/Controls';
 import type { ScrollValue } from '@/Interface/Header';
 import { MainViewListSearchContainer } from '@/Interface/MainView';
+import { outOfReach } from '@/Interface/Motion';
 import { TouchablePush } from '@/Interface/Pressable';
 import { Navigate } from '@/navigation';
 
@@ -30,7 +31,7 @@ export function GroupsSearchTrigger({ scrollAnimatedValue, newUser }: GroupsSear
   return (
     <MainViewListSearchContainer animatedValue={scrollAnimatedValue}>
       <TouchablePush scale={0.98} aria-label={label} onPress={openSearch} style={styles.trigger}>
-        <View aria-hidden {...(Platform.OS === 'web' && { inert: true })} style={styles.picture}>
+        <View {...outOfReach(true)} style={styles.picture}>
           <InputSearch readOnly placeholder={label} />
         </View>
       </TouchablePush>

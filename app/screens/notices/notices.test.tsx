@@ -58,6 +58,7 @@ describe('the card', () => {
     [{ group: null, teams: ['A', 'B', 'C'].map(unit), ownerTeam: unit('A') }, 'A, B and C, Post'],
     [{ group: null, ownerTeam: unit('Choir') }, 'Choir, Post'],
     [{ message: 'One\n\nSee youtu.be/abcdefghijk\nTwo' }, '2 h, One\nTwo, 1 comment, Seen by 0'],
+    [{ message: '<p>A <b>bold</b> plan</p><p>1 &lt; 2</p>' }, '2 h, A bold plan\n1 < 2, 1 comment'],
     [{ createdAt: new Date('2030-01-01T12:31:30Z') }, '· just now,'],
     [{ createdAt: new Date('2029-12-26T12:00:00Z') }, '· 6 d,'],
     [{ createdAt: new Date('2029-12-20T12:00:00Z') }, '· Dec 20, 2029,'],

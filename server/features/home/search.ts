@@ -18,14 +18,20 @@ export function search(context: UserContext, prompt: string): SearchHit[] {
   const longWords = wordsOf(prompt).filter((word) => word.length >= SHORTEST_WORD);
   const wanted = [...new Set(longWords.map(fold))].slice(0, MOST_WORDS);
 
+  function wantedIn(text: string) {
+    const words = wordsOf(fold(withoutTags(text)));
+    return wanted.filter((start) => words.some((word) => word.startsWith(start))).length;
+  }
+
   function hitsAmong<Row>(
     rows: Iterable<Row>,
     textsOf: (row: Row) => (string | null | undefined)[],
     compose: (row: Row) => SearchHit,
   ) {
+    // The title, which is the first text, decides between equals.
     const scoreOf = (row: Row) => {
-      const words = wordsOf(fold(withoutTags(textsOf(row).join(' '))));
-      return wanted.filter((start) => words.some((word) => word.startsWith(start))).length;
+      const texts = textsOf(row);
+      return wantedIn(texts.join(' ')) + wantedIn(texts[0] ?? '') / (MOST_WORDS + 1);
     };
     return Array.from(rows, (row) => ({ row, score: scoreOf(row) }))
       .filter(({ score }) => score > 0)

@@ -37,7 +37,7 @@ export function Comment({ comment, variant = 'Default', highlighted, onRemoved }
     hitSlop: 7.5,
     onLongPress: openMenu,
     // A key cannot be pressed long.
-    onPress: ({ nativeEvent }: GestureResponderEvent) => void ('key' in nativeEvent && openMenu()),
+    onPress: (event: GestureResponderEvent) => void ('key' in event && openMenu()),
   };
 
   return (
@@ -79,7 +79,7 @@ export function Comment({ comment, variant = 'Default', highlighted, onRemoved }
 }
 
 const styles = StyleSheet.create({
-  picture: { marginLeft: INDENT, marginTop: 4 },
+  picture: { marginLeft: INDENT, marginTop: 4, borderRadius: 20 },
 });
 
 const motion = css.create({

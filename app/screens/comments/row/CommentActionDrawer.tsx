@@ -12,14 +12,18 @@ interface CommentActionDrawerProps {
   onRemoved?: () => void;
 }
 
+export function rightsOn({ author, canEdit, canDelete }: CommentRow, userId?: string | null) {
+  const canRemove = canEdit || canDelete;
+  return { canEdit, canRemove, canReport: !canRemove && author._id !== userId };
+}
+
 /** An action that fails has shown why. */
 const afterClosing = (step: () => Promise<unknown>) => () =>
   Drawer.close(() => void step().catch(() => {}));
 
 export function CommentActionDrawer({ comment, onRemoved }: CommentActionDrawerProps) {
-  const { _id, message: text, image, author, cacheName, canEdit, canDelete } = comment;
-  const isOwn = useUserId() === author._id;
-  const canRemove = canEdit || canDelete;
+  const { _id, message: text, image, author, cacheName } = comment;
+  const { canEdit, canRemove, canReport } = rightsOn(comment, useUserId());
 
   const edit = () => Navigate.immediate('EditComment', { _id, text, image, author, cacheName });
   const report = () => commentServerActions.reportComment(_id);
@@ -43,7 +47,7 @@ export function CommentActionDrawer({ comment, onRemoved }: CommentActionDrawerP
           {__('system.remove')}
         </ActionDrawerOption>
       )}
-      {!canRemove && !isOwn && (
+      {canReport && (
         <ActionDrawerOption leftComponent={<Icons.Megaphone />} onPress={afterClosing(report)}>
           {__('system.report')}
         </ActionDrawerOption>

@@ -26,7 +26,7 @@ export function CardEventAction({ event, isOver, onPress }: CardEventActionProps
     return (
       <Button
         size="Small"
-        variant={isOver ? 'Secondary' : 'Grey'}
+        variant={isOver ? 'Secondary' : 'DarkGrey'}
         rightComponent={<Icons.Arrow direction="Right" />}
         onPress={onPress}
         style={[styles.button, isOver && surface.DarkBeige]}

@@ -38,7 +38,7 @@ export function CardEventRSVP({ rsvpDate }: { rsvpDate?: Date | null }) {
         </Svg>
         <View style={styles.texts}>
           <Typography variant="Labels">{__(`events.details.rsvp.${state}.title`)}</Typography>
-          <Typography variant="Description" color="SecondaryGrey">
+          <Typography variant="Description" style={styles.date}>
             {isClosed ? date : __('system.until', { date })}
           </Typography>
         </View>
@@ -51,4 +51,6 @@ const styles = StyleSheet.create({
   note: { marginTop: 4, marginBottom: 8, borderRadius: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: -6 },
   texts: { flex: 1 },
+  // Grey would drown in the dark theme's tints.
+  date: { opacity: 0.7 },
 });

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Button } from '@/Interface/Button';
 import { Typography } from '@/Interface/Typography';
 import { CardNoticePlaceholder, LikeButton, olderForm } from '@/screens/notices';
+import { EmojiCarousel } from '@/screens/search';
 
 import { Section } from '../kit';
 
@@ -22,6 +23,9 @@ export function PostsPage() {
     <>
       <Section title="Like" note="It bursts each time a press fills the heart." row white>
         <LikeButton liked={liked} onChange={setLiked} />
+      </Section>
+      <Section title="Emoji carousel" note="It turns while a search is under way." white>
+        <EmojiCarousel />
       </Section>
       <Section title="Loading" bleed>
         <CardNoticePlaceholder />

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Modal, StyleSheet, View } from 'react-native';
 import Animated, {
   interpolate,
   type SharedValue,
@@ -97,11 +97,10 @@ export function ActionWidget({ group, scheme }: ActionWidgetProps) {
           <LinearGradient colors={shade} style={StyleSheet.absoluteFill} />
         </Animated.View>
         <Animated.View aria-modal style={[StyleSheet.absoluteFill, appearing]}>
-          <Pressable
-            testID="Backdrop"
-            accessible={false}
-            tabIndex={-1}
-            onPress={() => hide()}
+          {/* No pressable: that would take the focus which belongs to the buttons. */}
+          <View
+            onStartShouldSetResponder={() => true}
+            onResponderRelease={() => hide()}
             style={StyleSheet.absoluteFill}
           />
           <RootStackHeaderAction
@@ -114,20 +113,19 @@ export function ActionWidget({ group, scheme }: ActionWidgetProps) {
               <Icons.Close size={20} color="White" />
             </Turning>
           </RootStackHeaderAction>
-          <Animated.View
-            role="toolbar"
-            style={[styles.bar, { top: y + 48, width: x + 36 }, dropping]}
-          >
-            {actions.map((action, index) => (
-              <ActionWidgetButton
-                key={action.label}
-                action={action}
-                progress={entries}
-                startsAt={Math.max(index / actions.length - 0.25, 0)}
-                onPress={() => hide(action.open)}
-              />
-            ))}
-          </Animated.View>
+          <View style={[styles.bar, { top: y + 48, width: x + 36 }]}>
+            <Animated.View role="toolbar" style={[styles.entries, dropping]}>
+              {actions.map((action, index) => (
+                <ActionWidgetButton
+                  key={action.label}
+                  action={action}
+                  progress={entries}
+                  startsAt={Math.max(index / actions.length - 0.25, 0)}
+                  onPress={() => hide(action.open)}
+                />
+              ))}
+            </Animated.View>
+          </View>
         </Animated.View>
       </Modal>
     </View>
@@ -158,4 +156,5 @@ const styles = StyleSheet.create({
   backdrop: { position: 'absolute', inset: 0, backgroundColor: palette.BlackOverlay },
   close: { position: 'absolute' },
   bar: { position: 'absolute', left: 0, alignItems: 'flex-end', pointerEvents: 'box-none' },
+  entries: { alignItems: 'flex-end' },
 });

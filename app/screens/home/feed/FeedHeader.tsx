@@ -6,6 +6,7 @@ import { Icons } from '@/Interface/Icons';
 import { Illustration } from '@/Interface/Illustrations';
 import { Typography } from '@/Interface/Typography';
 import { FeedShortcuts, GroupsSearchTrigger } from '@/screens/groups';
+import { MagicSearchTrigger } from '@/screens/search';
 
 import type { FeedCards } from '../cards';
 import { FeedNotifications } from './FeedNotifications';
@@ -24,6 +25,7 @@ export function FeedHeader({ cards, isNewUser, hasFeatured, scrollToTop }: FeedH
 
   return (
     <View style={styles.header}>
+      {MAGIC_SEARCH && <MagicSearchTrigger scrollToTop={scrollToTop} />}
       <FeedNotifications cards={cards} />
       {!isNewUser && <FeedStatistics />}
       {!isNewUser && <FeedShortcuts cards={cards} />}

@@ -3,9 +3,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { defineList, useConnectedEffect, useDataFetch, useMethod } from '@/api';
-import { useSelector, useUserId } from '@/core/store';
+import { useSelector, useUser } from '@/core/store';
 import { useBackToFocusEffect, usePrevious, useUpdateEffect } from '@/hooks';
-import { useLocale } from '@/i18n';
 
 import { homeDashboard } from '../slices';
 import { useIsNewUser } from '../useIsNewUser';
@@ -47,8 +46,9 @@ export function useFeed() {
     {},
     { throttle: THROTTLE, skip: !isNewUser },
   );
-  // The greeting is in the person's language, and a first group brings the first shortcuts.
-  const deps = [useUserId(), useLocale(), isNewUser];
+  // The greeting follows name and language, and a first group brings the first shortcuts.
+  const user = useUser();
+  const deps = [user?._id, user?.firstname, user?.locale, isNewUser];
   const dashboard = useMethod('v2:home.feed', {}, { throttle: THROTTLE, deps });
 
   const { setItems } = homeDashboard.useActions();

@@ -5,7 +5,7 @@ import { useSelector } from '@/core/store';
 import { __ } from '@/i18n';
 import { Badge } from '@/Interface/Badge';
 import { Card, CardFooter, CardHeader, type CardProps } from '@/Interface/Card';
-import { TikTokPlayer, YouTubePlayer } from '@/Interface/Embeds';
+import { plainText, TikTokPlayer, YouTubePlayer } from '@/Interface/Embeds';
 import { Icons } from '@/Interface/Icons';
 import { TouchablePush } from '@/Interface/Pressable';
 import { useTheme } from '@/Interface/Theme';
@@ -33,7 +33,7 @@ export function CardNotice({ showUnreadBadge, style, onPress, ...notice }: CardN
   );
 
   const { place, name, age } = describeNotice(notice);
-  const { content, youtubeIds } = extractYouTubeIds(notice.message);
+  const { content, youtubeIds } = extractYouTubeIds(plainText(notice.message));
   const { content: message, tikTokIds } = extractTikTokIds(content);
   const [youTubeId] = youtubeIds;
   const [tikTok] = tikTokIds;

@@ -20,7 +20,9 @@ interface NoticeFormGroupProps {
 export function NoticeFormGroup({ value, lockedGroupId, error, onChange }: NoticeFormGroupProps) {
   const { result, err, fetch } = useMethod('v2:groups.listForNewNotices', { pageSize: 999 });
   const lockedGroup = result?.items.find(({ _id }) => _id === lockedGroupId);
-  useEqualEffect(() => lockedGroup && onChange(lockedGroup), [lockedGroup]);
+  useEqualEffect(() => {
+    if (lockedGroup) onChange(lockedGroup);
+  }, [lockedGroup]);
 
   const label = __('groups.action_sheet.sections.group');
   if (err || (result && lockedGroupId && !lockedGroup)) {

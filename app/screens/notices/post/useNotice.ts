@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { coreApiActions, useMethod } from '@/api';
+import { coreApiActions, isConnectionError, useConnectedEffect, useMethod } from '@/api';
 import { coreStateActions, useDispatch } from '@/core/store';
 import { useBackToFocusEffect } from '@/hooks';
 import { useIsStalled } from '@/Interface/MainView';
@@ -12,6 +12,7 @@ import { isRefusal } from '../NoticeUnavailable';
 export function useNotice(noticeId: string) {
   const { result, err: error, fetch } = useMethod('v2:notices.single', { noticeId });
   useBackToFocusEffect(() => void fetch());
+  useConnectedEffect(() => isConnectionError(error) && fetch());
 
   // Without a connection the last record stays; after a refusal it must not.
   const [known, setKnown] = useState(() => findListedNotice(noticeId));

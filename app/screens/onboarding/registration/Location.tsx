@@ -80,7 +80,13 @@ export function Location({ navigation }: ScreenProps<'Location'>) {
       Picture={Illustration.PointCircle}
       footer={
         <>
-          <Button variant="Primary" size="Large" processing={saving} onPress={search}>
+          <Button
+            variant="Primary"
+            size="Large"
+            processing={saving}
+            onPress={search}
+            style={styles.button}
+          >
             {draft.location?.formattedAddress || __('onboarding.register.location.action')}
           </Button>
           <Button
@@ -88,6 +94,7 @@ export function Location({ navigation }: ScreenProps<'Location'>) {
             leftComponent={<Icons.MapPin2 />}
             processing={locating}
             onPress={() => runLocate(locate)}
+            style={styles.button}
           >
             {__('onboarding.register.location.current_location')}
           </Button>
@@ -106,4 +113,8 @@ export function Location({ navigation }: ScreenProps<'Location'>) {
 
 Location.navigationOptions = () => stepOptions(3);
 
-const styles = StyleSheet.create({ text: { marginBottom: 8, textAlign: 'center' } });
+const styles = StyleSheet.create({
+  text: { marginBottom: 8, textAlign: 'center' },
+  // Room for a long place name, and for German.
+  button: { paddingHorizontal: 8 },
+});

@@ -8,6 +8,7 @@ import { __ } from '@/i18n';
 import { type FormInputHandle, FormPhoneNumberInput } from '@/Interface/Form';
 import { StackHeader } from '@/Interface/Header';
 import { Tuvo } from '@/Interface/Illustrations';
+import { outOfReach } from '@/Interface/Motion';
 import { TouchablePush } from '@/Interface/Pressable';
 import { createStyles, useStyles, useTheme } from '@/Interface/Theme';
 import { Typography } from '@/Interface/Typography';
@@ -135,8 +136,7 @@ function Part({
   return (
     <Animated.View
       {...props}
-      {...(isBrowser && { inert: !inReach })}
-      aria-hidden={!inReach}
+      {...outOfReach(!inReach)}
       style={[style, { pointerEvents: inReach ? 'auto' : 'none' }]}
     />
   );

@@ -37,6 +37,7 @@ export function BlockedUsers() {
       ItemComponent={BlockedUsersItem}
       ItemPlaceholderComponent={BlockedUsersItemPlaceholder}
       onPress={offerToUnblock}
+      contentContainerStyle={{ flexGrow: 1 }}
       emptyState={{
         title: __('settings.blocked_users.empty_title'),
         body: __('settings.blocked_users.empty_body'),

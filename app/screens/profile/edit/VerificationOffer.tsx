@@ -40,4 +40,7 @@ function Offer({ groupIds }: { groupIds: string[] }) {
   );
 }
 
-const styles = StyleSheet.create({ tip: { margin: 16 }, button: { marginTop: 16 } });
+const styles = StyleSheet.create({
+  tip: { margin: 16 },
+  button: { marginTop: 16, paddingVertical: 8 },
+});

@@ -33,6 +33,7 @@ export function NotificationsGroups({ route }: ScreenProps<'NotificationsGroups'
       {...(groups.data.length > 0 && own.length === 0 && { total: 0 })}
       ItemComponent={NotificationsGroupsItem}
       ItemPlaceholderComponent={NotificationsGroupsItemPlaceholder}
+      contentContainerStyle={{ flexGrow: 1 }}
       emptyState={{
         illustration: <Illustration.Cat />,
         title: __('system.no_groups_available'),

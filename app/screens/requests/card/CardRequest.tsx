@@ -156,7 +156,7 @@ const themed = createStyles(({ theme }) => ({
     paddingVertical: 6,
     borderRadius: 8,
     // In the dark, the grey surface has the card's own colour.
-    ...(theme.name === 'dark' && { backgroundColor: theme.main.lightBorderColor }),
+    ...(theme.name === 'dark' && { backgroundColor: theme.main.backgroundColor }),
   },
   meta: { flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 6 },
   subtitle: { marginTop: -4 },

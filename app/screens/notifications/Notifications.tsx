@@ -1,0 +1,75 @@
+import { View } from 'react-native';
+
+import {
+  defineList,
+  notificationServerActions,
+  Tracking,
+  useDataFetch,
+  useTrackingWhenFocused,
+} from '@/api';
+import { useMount } from '@/hooks';
+import { __ } from '@/i18n';
+import { StackHeader } from '@/Interface/Header';
+import { MainViewStaticDataList } from '@/Interface/MainView';
+import { createStyles, useStyles } from '@/Interface/Theme';
+import { Navigate } from '@/navigation';
+
+import { NotificationsEmptyState } from './NotificationsEmptyState';
+import { NotificationsListItem, NotificationsListItemPlaceholder } from './NotificationsListItem';
+import { NotificationsReadAll } from './NotificationsReadAll';
+import { PushDisabledTip, useIsPushDisabled } from './PushDisabledTip';
+
+const inbox = defineList({ key: 'Notifications.List', name: 'notifications.list' });
+
+/** The calls on the inbox show their failures themselves. */
+const alreadyTold = () => {};
+
+export function Notifications() {
+  const list = useDataFetch(inbox);
+  const { data, cacheName } = list;
+  const isPushDisabled = useIsPushDisabled();
+  const styles = useStyles(themed);
+
+  useMount(() => void notificationServerActions.seen().catch(alreadyTold));
+  useTrackingWhenFocused(Tracking.NotificationsListingViewed);
+
+  return (
+    <View style={styles.screen}>
+      <StackHeader
+        alwaysShowTitle
+        title={__('notifications.title')}
+        variant="LargeTall"
+        scheme="White"
+        leftComponent="Close"
+        rightComponent={
+          <NotificationsReadAll
+            onReadAll={() => notificationServerActions.readAll().catch(alreadyTold)}
+          />
+        }
+      />
+      <MainViewStaticDataList
+        skipHeader
+        {...{ list, data }}
+        ListHeaderComponent={isPushDisabled && data.length > 0 ? <PushDisabledTip /> : <></>}
+        ItemComponent={NotificationsListItem}
+        ItemPlaceholderComponent={NotificationsListItemPlaceholder}
+        onPress={({ _id, payload }) => {
+          notificationServerActions.read(_id, { cacheName }).catch(alreadyTold);
+          if (payload?.href) Navigate.navigateToUrl(payload.href);
+        }}
+        emptyState={<NotificationsEmptyState />}
+        emptyStateStyle={styles.screen}
+        showsVerticalScrollIndicator={data.length > 0}
+        style={styles.screen}
+        contentContainerStyle={styles.content}
+      />
+    </View>
+  );
+}
+
+Notifications.navigationOptions = { headerShown: false, animation: 'fade' } as const;
+
+const themed = createStyles(({ theme }) => ({
+  screen: { flex: 1, backgroundColor: theme.main.alternateBackgroundColor },
+  content: { flexGrow: 1 },
+}));

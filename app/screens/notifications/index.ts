@@ -1,0 +1,5 @@
+import { registerScreens } from '@/navigation';
+
+import { Notifications } from './Notifications';
+
+registerScreens({ Notifications: () => Notifications });

@@ -1,0 +1,67 @@
+import { useRef } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+
+import { useScrollAnimatedValue } from '@/hooks';
+import { KeyboardAvoidingContainer, type ListHandle } from '@/Interface/MainView';
+import { Fade, outOfReach } from '@/Interface/Motion';
+
+import { MagicSearchList } from './MagicSearchList';
+import { MagicSearchLoading } from './MagicSearchLoading';
+import { MagicSearchStackHeader } from './MagicSearchStackHeader';
+import { Opening, useOpening } from './Opening';
+import { FADE, useMagicSearch } from './useMagicSearch';
+
+/** Finds help requests, events and groups from what a person writes in their own words. */
+export function MagicSearch() {
+  const visit = useMagicSearch();
+  const { searchValue, usedSearchValue, data, hasFailed, loading, showing } = visit;
+  const { isOpen, close } = useOpening();
+
+  const animatedValue = useScrollAnimatedValue();
+  const inputRef = useRef<TextInput>(null);
+  const listRef = useRef<ListHandle>(null);
+  const scrollToTop = () => listRef.current?.scrollToOffset({ offset: 0, animated: false });
+
+  function onSearch(prompt: string) {
+    scrollToTop();
+    inputRef.current?.blur();
+    visit.search(prompt);
+  }
+
+  return (
+    <Opening isOpen={isOpen}>
+      <View {...outOfReach(loading)} style={styles.fill}>
+        <MagicSearchStackHeader
+          {...{ inputRef, animatedValue, loading, onSearch }}
+          value={searchValue}
+          onChangeText={visit.setSearchValue}
+          onBack={close}
+        />
+        <Fade
+          shown={showing === 'list'}
+          duration={showing === 'loading' ? 0 : FADE}
+          style={styles.fill}
+        >
+          <KeyboardAvoidingContainer automaticOffset style={styles.fill}>
+            <MagicSearchList
+              ref={listRef}
+              {...{ data, hasFailed, usedSearchValue, animatedValue, onSearch }}
+              onClearEverything={() =>
+                visit.clearEverything(scrollToTop, () => inputRef.current?.focus())
+              }
+            />
+          </KeyboardAvoidingContainer>
+        </Fade>
+      </View>
+      {loading && (
+        <Fade appear shown={showing === 'loading'} duration={FADE} style={StyleSheet.absoluteFill}>
+          <MagicSearchLoading prompt={usedSearchValue} onCancelSearch={visit.cancel} />
+        </Fade>
+      )}
+    </Opening>
+  );
+}
+
+MagicSearch.navigationOptions = { headerShown: false, animation: 'fade' } as const;
+
+const styles = StyleSheet.create({ fill: { flex: 1, zIndex: 0 } });
