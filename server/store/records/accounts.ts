@@ -1,4 +1,10 @@
-import type { CustomFieldName, ItemReference, Locale, MongoLocation, UploadedImage } from '@protocol';
+import type {
+  CustomFieldName,
+  ItemReference,
+  Locale,
+  MongoLocation,
+  UploadedImage,
+} from '@protocol';
 
 /** What a person tells about themselves, from the first step of the registration on. */
 export interface PersonalData {
