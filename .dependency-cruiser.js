@@ -10,6 +10,14 @@ const floors = [
   '^app/(navigation/navigators|core/(debug|shell|startup))/',
 ];
 
+// What may import `Legacy`: the adapters, the older feed cards, the gallery that shows them, and the
+// text editor, whose style sheet is written in the older text sizes.
+const olderGeneration = [
+  '^app/Interface/(Legacy|Lists|Table)/',
+  '^app/screens/(gallery|home/older)/',
+  '^app/screens/modals/longText/RichTextInput\\.tsx$',
+];
+
 const tests = '\\.test\\.tsx?$';
 
 module.exports = {
@@ -31,6 +39,12 @@ module.exports = {
       severity: 'error',
       from: { path: '^app/screens/([^/]+)/' },
       to: { path: '^app/screens/[^/]+/(?!index\\.ts$)', pathNot: '^app/screens/$1/' },
+    },
+    {
+      name: 'nothing-new-on-the-older-generation',
+      severity: 'error',
+      from: { path: '^app/', pathNot: olderGeneration },
+      to: { path: '^app/Interface/Legacy/' },
     },
     {
       name: 'app-and-server-meet-in-the-protocol',

@@ -5,6 +5,13 @@ import type { ExpoConfig } from 'expo/config';
 import { readSettings } from './app/core/base/settings';
 import { version } from './package.json';
 
+const settings = readSettings(process.env);
+
+/** The web addresses that open the app. Phones hand over secure ones only. */
+const appLinks = [`${settings.webApp}/`, `${settings.shortLinks}/a/`, `${settings.shortLinks}/r/`]
+  .map((address) => new URL(address))
+  .filter(({ protocol }) => protocol === 'https:');
+
 const config: ExpoConfig = {
   name: 'Tuvo',
   slug: 'tuvo',
@@ -15,10 +22,21 @@ const config: ExpoConfig = {
   icon: './app/assets/icon.png',
   ios: {
     bundleIdentifier: 'app.tuvo',
+    associatedDomains: appLinks.length
+      ? [...new Set(appLinks.map(({ host }) => `applinks:${host}`))]
+      : undefined,
     entitlements: { 'com.apple.security.application-groups': ['group.tuvo'] },
   },
   android: {
     package: 'app.tuvo',
+    // Without this file of the push service, an Android phone gets no push token.
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
+    intentFilters: appLinks.map(({ hostname, pathname }) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      category: ['BROWSABLE', 'DEFAULT'],
+      data: { scheme: 'https', host: hostname, pathPrefix: pathname },
+    })),
     adaptiveIcon: { foregroundImage: './app/assets/adaptive-icon.png', backgroundColor: '#0B3152' },
   },
   web: { bundler: 'metro', output: 'single', favicon: './app/assets/favicon.png' },
@@ -47,11 +65,19 @@ const config: ExpoConfig = {
         androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_API ?? 'local',
       },
     ],
-    ['expo-notifications', { sounds: ['./app/assets/sounds/notification.wav'] }],
+    [
+      'expo-notifications',
+      {
+        sounds: ['./app/assets/sounds/notification.wav'],
+        defaultChannel: 'tuvo-android-channel-v1',
+      },
+    ],
+    // Keeps the login token out of Android's backups, from which it could not be decrypted.
+    ['expo-secure-store', { faceIDPermission: false }],
     'expo-sensors',
   ],
   experiments: { reactCompiler: true },
-  extra: { settings: readSettings(process.env) },
+  extra: { settings },
 };
 
 export default config;

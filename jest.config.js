@@ -27,6 +27,8 @@ const shippedAsModules = [
 const babel = (caller) => ({ '\\.m?[jt]sx?$': ['babel-jest', { caller }] });
 
 module.exports = {
+  // Only a guard against hanging: a test that draws whole screens takes seconds on a busy machine.
+  testTimeout: 60_000,
   projects: [
     {
       displayName: 'app',

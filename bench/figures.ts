@@ -1,3 +1,5 @@
+import type { Frames } from './scrolling';
+
 /** One row of the table. */
 export interface Figure {
   what: string;
@@ -11,11 +13,14 @@ export interface Figure {
 export const median = (values: number[]) =>
   values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN;
 
-export async function medianOf(times: number, measure: () => Promise<number>) {
-  const values: number[] = [];
-  while (values.length < times) values.push(await measure());
-  return median(values);
+export async function repeat<Result>(times: number, measure: () => Promise<Result>) {
+  const results: Result[] = [];
+  while (results.length < times) results.push(await measure());
+  return results;
 }
+
+export const medianOf = async (times: number, measure: () => Promise<number>) =>
+  median(await repeat(times, measure));
 
 export const whole = (value: number) => Math.round(value).toLocaleString('en');
 
@@ -36,3 +41,15 @@ export const timeWithin = (what: string, own: number, limit: number): Figure => 
   goal: `${limit} ms or less`,
   met: own <= limit,
 });
+
+/** The median run's longest frame. It counts only if the list kept up with the scrolling. */
+export function longestFrame(what: string, runs: Frames[]): Figure {
+  const typical = (key: keyof Frames) => median(runs.map((run) => run[key]));
+  const figure = timeWithin(what, Math.round(typical('longest')), 50);
+  const rarity = `${whole(typical('long'))} of ${whole(typical('count'))} over`;
+  return {
+    ...figure,
+    measured: `${figure.measured} (${rarity}, at ${whole(100 * typical('keptUp'))} % pace)`,
+    met: figure.met && typical('keptUp') >= 0.9,
+  };
+}

@@ -1,9 +1,21 @@
 import type { Browser } from '@playwright/test';
 
 import type { Stage } from '../scripts/lib/stage';
-import { type Figure, timeBeside, timeWithin, whole } from './figures';
-import { measureLongestScrollFrame } from './rows';
-import { openPage, serveEmptyApp, timeToText } from './start';
+import {
+  type Figure,
+  longestFrame,
+  median,
+  medianOf,
+  repeat,
+  timeBeside,
+  timeWithin,
+  whole,
+} from './figures';
+import { measureLanguageSwitch } from './language';
+import { openPage, openPageAsAnna, slowedDown } from './page';
+import { scrollThroughPosts, timeTaps, weighReading, writePosts } from './posts';
+import { scrollFrames } from './scrolling';
+import { serveEmptyApp, timeToText } from './start';
 import { measureTextLookups } from './texts';
 import { measureWire } from './wire';
 
@@ -18,16 +30,68 @@ export const measurements: Record<string, Measurement> = {
     return [{ what, measured: whole(lookUps), goal: '1,000,000 or more', met: lookUps >= 1e6 }];
   },
 
-  async start({ browser, stage }) {
-    const empty = await serveEmptyApp();
-    const bare = await timeToText(await openPage(browser), empty.url, 'Nothing here');
-    empty.close();
-    const own = await timeToText(await openPage(browser), stage.webUrl, 'your mobile number');
-    return [timeBeside('Start to the welcome screen', own, bare, 1.3)];
+  async language({ browser, stage }) {
+    const page = await openPageAsAnna(browser, stage);
+    const time = await medianOf(5, () => measureLanguageSwitch(page, stage.webUrl));
+    return [timeWithin('Redrawing in another language', time, 100)];
   },
 
-  async rows({ browser, stage }) {
-    const longest = await measureLongestScrollFrame(await openPage(browser), stage.webUrl);
-    return [timeWithin('Longest frame in a list of 2,000 people, 4 × slower', longest, 50)];
+  async start({ browser, stage }) {
+    const empty = await serveEmptyApp();
+    const [blank, visitor] = [await openPage(browser), await openPage(browser)];
+    const anna = await openPageAsAnna(browser, stage);
+    const toNothing = () => timeToText(blank, empty.url, 'Nothing here');
+
+    const bare = await toNothing();
+    const welcome = await timeToText(visitor, stage.webUrl, 'your mobile number');
+    await visitor.close();
+    const slowBare = await slowedDown(blank, toNothing);
+    const home = await slowedDown(anna, () => timeToText(anna, stage.webUrl, 'Post by'));
+    empty.close();
+    return [
+      timeBeside('Start to the welcome screen', welcome, bare, 1.3),
+      timeBeside('Start to the first post on Home, 4 × slower', home, slowBare, 1.5),
+    ];
+  },
+
+  async people({ browser, stage }) {
+    const page = await openPage(browser);
+    await page.goto(`${stage.webUrl}/gallery/many-people`);
+    const first = page.getByText('Member 1', { exact: true });
+    const frames = await scrollFrames(page, first, 'Member 2000');
+    return [longestFrame('Longest frame through 2,000 people, 4 × slower', [frames])];
+  },
+
+  async posts({ browser, stage }) {
+    await writePosts(stage);
+    const runs = await repeat(5, async () => {
+      const page = await openPageAsAnna(browser, stage);
+      return scrollThroughPosts(page, stage.webUrl).finally(() => page.close());
+    });
+    return [longestFrame('Longest frame through 500 posts, 4 × slower', runs)];
+  },
+
+  async tap({ browser, stage }) {
+    await writePosts(stage);
+    const times = await timeTaps(await openPageAsAnna(browser, stage), stage.webUrl);
+    return [timeWithin("A post's text after the tap's wait, 4 × slower", median(times), 150)];
+  },
+
+  // No time is taken here, so the five run side by side, at full speed.
+  async memory({ browser, stage }) {
+    await writePosts(stage);
+    const pages = await repeat(5, () => openPageAsAnna(browser, stage));
+    const runs = await Promise.all(pages.map((page) => weighReading(page, stage.webUrl)));
+    const few = median(runs.map((run) => run.few));
+    const many = median(runs.map((run) => run.many));
+    return [
+      {
+        what: 'Memory after reading 200 posts, beside that after 20',
+        measured: `${many.toFixed(1)} MB (${(many / few).toFixed(2)} ×)`,
+        yardstick: `${few.toFixed(1)} MB`,
+        goal: '1.1 × or less',
+        met: many / few <= 1.1,
+      },
+    ];
   },
 };

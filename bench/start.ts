@@ -1,6 +1,6 @@
 import fs from 'node:fs';
 
-import type { Browser, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
 import { freePorts } from '../scripts/lib/ports';
 import { EXPO, run } from '../scripts/lib/processes';
@@ -8,6 +8,8 @@ import { serveWeb } from '../scripts/lib/webServer';
 import { medianOf } from './figures';
 
 const EMPTY_BUILD = 'dist/empty';
+/** Time for a start to come to rest, so that it does not run into the next one. */
+const SETTLING = 1500;
 
 export async function serveEmptyApp() {
   const { ok, output } = await run(
@@ -24,13 +26,6 @@ export async function serveEmptyApp() {
   return { url: `http://localhost:${ports.WEB_PORT}`, close: await serveWeb(EMPTY_BUILD, ports) };
 }
 
-export async function openPage(browser: Browser, slowdown = 1) {
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 }, locale: 'en-NO' });
-  const tools = await page.context().newCDPSession(page);
-  await tools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
-  return page;
-}
-
 /**
  * From opening the address until the frame that shows the text. Like an installed app it starts
  * from the cache: the first starts, which fill that, are not counted.
@@ -41,7 +36,11 @@ export async function timeToText(page: Page, url: string, text: string) {
       const observer = new MutationObserver(() => {
         if (!document.getElementById('root')?.textContent.includes(${JSON.stringify(text)})) return;
         observer.disconnect();
-        requestAnimationFrame(() => setTimeout(() => resolve(performance.now())));
+        // Text is invisible until its font is there, and it takes a layout to ask for the font.
+        document.body.offsetHeight;
+        document.fonts.ready.then(() =>
+          requestAnimationFrame(() => setTimeout(() => resolve(performance.now()))),
+        );
       });
       observer.observe(document, { childList: true, subtree: true });
     });`);
@@ -49,7 +48,7 @@ export async function timeToText(page: Page, url: string, text: string) {
   async function start() {
     await page.goto(url);
     const time = await page.evaluate<number>('window.shown');
-    await page.waitForLoadState('networkidle');
+    await page.waitForTimeout(SETTLING);
     return time;
   }
 

@@ -72,3 +72,47 @@ test('a revoked token ends the next start logged out', async ({ page, stage }) =
   expect(await stored(page, 'secure/tuvo:token')).toBeNull();
   expect(await stored(page, 'state/tuvo-state')).not.toContain('"firstname":"Anna"');
 });
+
+test('a second tab follows a logout and the next login, and keeps nothing', async ({
+  page,
+  context,
+}) => {
+  await logIn(page);
+  const second = await context.newPage();
+  await second.goto('/home');
+  await expect(second.getByRole('tablist')).toBeVisible();
+
+  await logOut(page);
+  await expect(second.getByRole('tablist')).toBeHidden();
+  await expect(second.getByRole('button').first()).toBeVisible();
+  expect(await stored(page, 'state/tuvo-state')).not.toContain('"firstname":"Anna"');
+
+  await logIn(page, 'Omar Ali');
+  await expect(second.getByRole('tab')).toHaveText([/Home/, /Groups/, /Messages/]);
+});
+
+test('a stored state that cannot be drawn costs a restart, not the login', async ({
+  page,
+  context,
+}) => {
+  await logIn(page);
+  await page.route('**/elsewhere', (route) => route.fulfill({ contentType: 'text/html' }));
+  await page.goto('/elsewhere');
+  await page.evaluate(() => {
+    const { user } = JSON.parse(localStorage.getItem('state/tuvo-state') ?? '');
+    const damaged = { user, homeDashboard: { items: [null] } };
+    localStorage.setItem('state/tuvo-state', JSON.stringify(damaged));
+  });
+
+  // A page of its own, since the crash would fail the journey.
+  const next = await context.newPage();
+  await Promise.all([next.waitForEvent('pageerror'), next.goto('/')]);
+  await expect(greeting(next, 'Hello, Anna')).toBeVisible();
+});
+
+test('a link from a text message leads to its screen', async ({ page, stage }) => {
+  await logIn(page);
+  await page.goto(`${stage.serverUrl}/r/notifications`);
+  await expect(page).toHaveURL('/notifications');
+  await expect(page.getByRole('heading', { name: 'Notifications' }).first()).toBeVisible();
+});

@@ -12,7 +12,9 @@ async function drag(page: Page, target: Locator, dx: number, dy: number) {
   const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
   await page.mouse.down();
   await page.mouse.move(x + dx, y + dy, { steps: 12 });
-  await page.mouse.move(x + dx, y + dy, { steps: 24 });
+  // The pause is part of the gesture: after 40 ms without a move the speed counts as none.
+  await page.waitForTimeout(100);
+  await page.mouse.move(x + dx, y + dy);
   await page.mouse.up();
 }
 

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, logIn, test } from './support';
+import { addCrowd } from './support/crowd';
 import { actAs } from './support/wire';
 
 const ID_LENGTH = 17;
@@ -22,11 +23,13 @@ async function choose(page: Page, list: string) {
   await expect(page.getByRole('dialog')).toBeHidden();
 }
 
-test('a long list is whole at its end, though the server restarts', async ({ page, stage }) => {
-  const { items } = await actAs(stage.socketUrl, 'Anna Berg', (client) =>
-    client.call('v2:users.listContacts', { page: 0, pageSize: 100 }),
-  );
-  expect(items.length).toBeGreaterThan(60);
+test('a list of 100 is whole at its end, though the server restarts', async ({ page, stage }) => {
+  const contacts = () =>
+    actAs(stage.socketUrl, 'Anna Berg', (client) =>
+      client.call('v2:users.listContacts', { page: 0, pageSize: 100 }),
+    );
+  await addCrowd(stage, 100 - (await contacts()).items.length);
+  const { items } = await contacts();
   await openListTest(page);
 
   // Only the rows near the window are drawn, so they are gathered on the way, by their place.
@@ -44,14 +47,13 @@ test('a long list is whole at its end, though the server restarts', async ({ pag
       expect(ids.length).toBeGreaterThanOrEqual(count);
     }).toPass({ intervals: [100], timeout: 20_000 });
 
-  await scrollUntil(/^40 of \d+ rows$/);
   await stage.stopServer();
   await scrollUntil(/loading|waiting/);
   await stage.restartServer();
   await scrollUntil(/rows$/, items.length);
 
   expect(ids).toEqual(items.map(({ _id }) => _id));
-  await expect(status(page)).toHaveText(`${items.length} of ${items.length} rows`);
+  await expect(status(page)).toHaveText('100 of 100 rows');
 });
 
 test('a late page appears where its placeholders were', async ({ page, stage }) => {

@@ -13,6 +13,12 @@ const expectControls = (page: Page) =>
 const open = (page: Page, address: string) =>
   page.goto(`${address}${address.includes('?') ? '&' : '?'}from=mail`);
 
+/** The app lays out the browser's history a frame after it shows; no hand is quicker than that. */
+async function reload(page: Page) {
+  await page.waitForFunction(() => history.state !== null);
+  await page.reload();
+}
+
 test('each tab keeps its screens, and only unit admins have "Your units"', async ({ page }) => {
   await logIn(page, 'Anna Berg');
   await expect(page.getByRole('tab')).toHaveText([/Home/, /Groups/, /Your units/, /Messages/]);
@@ -36,7 +42,7 @@ test("the browser's Back is the app's Back, also after a reload, and Forward und
   await logIn(page);
   await open(page, '/groups/G/collaborators/invite');
   await expect(page).toHaveURL('/groups/G/collaborators/invite');
-  await page.reload();
+  await reload(page);
   await expectControls(page);
 
   // The tabs lie beneath the modal, where the keyboard must not get.
@@ -79,7 +85,7 @@ for (let part = 0; part < PARTS; part++) {
     for (const [address, , shownAs = address] of cases) {
       await open(page, address);
       await expect(page).toHaveURL(shownAs);
-      await page.reload();
+      await reload(page);
       await expectControls(page);
       await expect(page).toHaveURL(shownAs);
     }
@@ -91,7 +97,7 @@ test('a visitor who is asked to log in stays there on a reload and has a way bac
 }) => {
   await page.goto('/groups/G');
   await expect(page.getByText(NEEDS_LOGIN)).toBeVisible();
-  await page.reload();
+  await reload(page);
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(page.getByText(NEEDS_LOGIN)).toBeHidden();
   await expect(page).toHaveURL('/');

@@ -2,6 +2,8 @@ import type { Page } from '@playwright/test';
 
 import type { Stage } from '../scripts/lib/stage';
 import { expect, logIn, test } from './support';
+import { throughProvider } from './support/providers';
+import { refusals } from './support/refusals';
 
 const ANNA = '40000001';
 const STRANGER = '41234567';
@@ -42,16 +44,6 @@ async function requestCode(page: Page, number: string) {
 async function proveNumber(page: Page, stage: Stage, number: string) {
   await requestCode(page, number);
   await page.keyboard.type(await lastCode(stage, number));
-}
-
-/** Presses a button of ours, and then one in the provider's window. */
-async function throughProvider(page: Page, login: string, choice: string) {
-  const opened = page.waitForEvent('popup');
-  await press(page, login);
-  const provider = await opened;
-  const closed = provider.waitForEvent('close', { timeout: 30_000 });
-  await provider.getByRole('button', { name: choice }).click({ noWaitAfter: true });
-  await closed;
 }
 
 async function openOtherLogins(page: Page) {
@@ -110,6 +102,20 @@ test('a member is in with four digits, and stays in', async ({ page, stage }) =>
   await expectTabs(page);
 });
 
+test('a locked number says so, even to the right code', async ({ page, stage }) => {
+  await page.goto('/');
+  await requestCode(page, ANNA);
+  const code = await lastCode(stage, ANNA);
+  for (let miss = 1; miss <= 5; miss++) {
+    await codeField(page).fill('');
+    await codeField(page).fill(String((Number(code) + miss) % 10_000).padStart(4, '0'));
+    await expect(codeField(page)).toHaveAttribute('aria-invalid', 'true');
+  }
+  await codeField(page).fill('');
+  await codeField(page).fill(code);
+  await see(page, /Please try again in \d+ minutes/);
+});
+
 test('a visitor is led from a link to the login, and can read the terms', async ({ page }) => {
   await page.goto('/posts/N');
   await see(page, 'Oops! You must be logged in to access this part of Tuvo');
@@ -128,6 +134,7 @@ test('a visitor is led from a link to the login, and can read the terms', async 
 });
 
 test('a stranger becomes a member', async ({ page, stage }) => {
+  const refused = await refusals(page, stage.socketUrl);
   await page.goto('/');
   await proveNumber(page, stage, STRANGER);
 
@@ -135,7 +142,11 @@ test('a stranger becomes a member', async ({ page, stage }) => {
   await giveName(page, '  ', 'Ø<b>');
   await see(page, 'This field is required');
   await see(page, 'Special characters are not allowed.');
+  refused.add('tempUser.update');
   await giveName(page, ' Åse Marie ', "O'Øst");
+  await see(page, 'Some errors occurred.');
+  refused.clear();
+  await press(page, 'Next');
 
   await giveEmail(page, 'ase@');
   await see(page, 'Please enter a valid email address.');
@@ -150,7 +161,11 @@ test('a stranger becomes a member', async ({ page, stage }) => {
   await givePlace(page);
   await press(page, 'I agree');
   await see(page, 'One last thing...');
-  await button(page, 'Close').dblclick();
+  refused.add('loginNewUserWithToken');
+  await page.getByTestId('ActionButton-Close').click();
+  await see(page, 'Unable to login. Please try again.');
+  refused.clear();
+  await page.getByTestId('ActionButton-Close').dblclick();
 
   await expectUser(page, {
     firstname: 'Åse Marie',
@@ -166,8 +181,13 @@ test('a provider login asks for a number, and is offered first next time', async
   page,
   stage,
 }) => {
+  const refused = await refusals(page, stage.socketUrl);
   await openOtherLogins(page);
   await throughProvider(page, 'Login with Microsoft', 'Cancel');
+  refused.add('loginViaAzure');
+  await throughProvider(page, 'Login with Microsoft', 'Jonas Lund');
+  await expect(page.getByText('Unable to login. Please try again.')).toHaveCount(1);
+  refused.clear();
   await throughProvider(page, 'Login with Microsoft', 'Jonas Lund');
   await press(page, 'Abort login');
 
@@ -184,6 +204,7 @@ test('a provider login asks for a number, and is offered first next time', async
 
 test('a new identity is linked to the account that has the number', async ({ page, stage }) => {
   const OMAR = '40000003';
+  const refused = await refusals(page, stage.socketUrl);
   await openOtherLogins(page);
   await throughProvider(page, 'Login with ID-porten', 'An unknown person');
   await see(page, 'Finish onboarding');
@@ -196,10 +217,46 @@ test('a new identity is linked to the account that has the number', async ({ pag
 
   await proveNumber(page, stage, OMAR);
   await page.getByRole('radio', { name: /Link Omar Ali with ID-porten/ }).click();
+  refused.add('v2:users.mergeExternalWith');
+  await press(page, 'Next');
+  await see(page, 'Unable to login. Please try again.');
+  refused.clear();
   await press(page, 'Next');
   await see(page, 'ID-porten was successfully connected with your user!');
   await expectTabs(page);
   await expectUser(page, { firstname: 'Omar', verifyByIdPorten: expect.any(Object) });
+});
+
+test('an unknown identity is asked for its name once, and can leave in the same visit', async ({
+  page,
+  stage,
+}) => {
+  await openOtherLogins(page);
+  await throughProvider(page, 'Login with ID-porten', 'An unknown person');
+  await see(page, 'Finish onboarding');
+  await proveNumber(page, stage, STRANGER);
+  await giveName(page, 'Una', 'Known');
+  await press(page, 'Skip');
+  await see(page, '3 of 4');
+  // Counts the screens beneath as well.
+  await expect(page.getByPlaceholder('First name')).toHaveCount(1);
+  await givePlace(page);
+  await press(page, 'I agree');
+  await press(page, 'Close');
+  await press(page, 'Do not share analytics');
+
+  // No reload on the way: the app has started without a stored login.
+  await press(page, 'See user profile');
+  await press(page, 'Settings and privacy');
+  await press(page, 'Delete my account');
+  await see(page, 'Warning, this can not be undone.');
+  await press(page, 'Delete my account');
+  await page.getByRole('checkbox').click();
+  await press(page, 'Please delete my account');
+  await expect(codeField(page)).toBeFocused();
+  await page.keyboard.type(await lastCode(stage, STRANGER));
+  await press(page, 'Delete my account permanently');
+  await see(page, PHONE_LABEL);
 });
 
 test('a member without a name gives one, even after a refused address', async ({ page }) => {

@@ -208,6 +208,17 @@ test('a failed upload leaves the editor open and the stored picture in place', a
   await expect(picture).not.toHaveAttribute('src', stored);
 });
 
+test('a post that the server fails to give is asked for again', async ({ page, stage }) => {
+  const failing = await refusals(page, stage.socketUrl, 500);
+  failing.add('v2:notices.single');
+  await open(page, `/posts/${demoId('N1')}`);
+  await expect(button(page, 'Try again')).toBeVisible();
+
+  failing.clear();
+  await press(page, 'Try again');
+  await expect(button(page, 'Like')).toBeVisible();
+});
+
 test('a refused like goes back, an accepted one is counted', async ({ page, stage }) => {
   const refused = await refusals(page, stage.socketUrl);
   await open(page, '/posts');
@@ -249,3 +260,18 @@ for (const [name, item, answer] of [
     await expect(heading(page, 'Oops, not found')).toBeVisible();
   });
 }
+
+test.describe('with a key for translations', () => {
+  test.use({ settings: { GOOGLE_MAPS_API: 'key' } });
+
+  test('a post in another language is translated and taken back', async ({ page }) => {
+    const json = { data: { translations: [{ translatedText: 'To all who want to help' }] } };
+    await page.route('**/language/translate/**', (route) => route.fulfill({ json }));
+    await open(page, `/posts/${demoId('N13')}`);
+
+    await press(page, 'Translate with Google');
+    await expect(page.getByText('To all who want to help')).toBeVisible();
+    await press(page, 'Show original');
+    await expect(page.getByText(/Til alle som vil/).last()).toBeVisible();
+  });
+});

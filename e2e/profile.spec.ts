@@ -2,7 +2,9 @@ import type { Page } from '@playwright/test';
 import { Resvg } from '@resvg/resvg-js';
 
 import { demoId } from '../server/demo/ids';
-import { expect, logIn, test } from './support';
+import { expect, logIn, logOut, test } from './support';
+import { throughProvider } from './support/providers';
+import { refusals } from './support/refusals';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).last();
@@ -127,17 +129,61 @@ test('push switches are kept by the server, for each kind and group', async ({ p
   await expect(page.getByText('No groups available')).toBeVisible();
 });
 
-test('a refused analytics opt-out shows an error and switches back', async ({ page }) => {
-  await page.routeWebSocket('**/websocket', (app) => {
-    const server = app.connectToServer();
-    app.onMessage((text) => server.send(String(text).replace('v2:users.tracking', 'unknown')));
+test('the push switches of the last person do not show for the next', async ({ page }) => {
+  // A group's switch: the server holds nothing for the next person that would overwrite it.
+  const woodside = toggle(page, 'Woodside Neighbours');
+  await open(page, '/settings/notifications');
+  await press(page, 'Select groups');
+  await woodside.click();
+  await expect
+    .poll(() => page.evaluate(() => localStorage.getItem('state/tuvo-state')))
+    .toContain(`${demoId('G1')}":false`);
+  await logOut(page);
+
+  // Through the screens: a stored login would replace what Anna has left on the device.
+  await welcome(page).click();
+  await press(page, 'More login options');
+  await press(page, 'Login as local tester');
+  await choose(page, 'Omar Ali');
+  for (const way of [
+    'See user profile',
+    'Settings and privacy',
+    'Notification settings',
+    'Select groups',
+  ]) {
+    await press(page, way);
+  }
+  await expect(woodside).toBeChecked();
+});
+
+for (const [name, address, method] of [
+  ['Analytics', '/settings', 'v2:users.tracking'],
+  ['Posts', '/settings/notifications', 'settings.set'],
+] as const) {
+  test(`a refused switch shows an error and goes back: ${name}`, async ({ page, stage }) => {
+    (await refusals(page, stage.socketUrl)).add(method);
+    await open(page, address);
+
+    await toggle(page, name).click();
+
+    await expect(page.getByText('Some errors occurred.')).toBeVisible();
+    await expect(toggle(page, name)).toBeChecked();
   });
-  await open(page, '/settings');
+}
 
-  await toggle(page, 'Analytics').click();
+test("a person's page that does not come says why, and comes with the server", async ({
+  page,
+  stage,
+}) => {
+  await open(page, `/posts/${demoId('N1')}`);
+  await expect(button(page, 'Kari Nordmann')).toBeVisible();
+  await stage.stopServer();
+  await press(page, 'Kari Nordmann');
+  await expect(button(page, 'Try again')).toBeVisible({ timeout: 15_000 });
 
-  await expect(page.getByText('Some errors occurred.')).toBeVisible();
-  await expect(toggle(page, 'Analytics')).toBeChecked();
+  await stage.restartServer();
+  await expect(page.getByText(/^Member of Woodside/)).toBeVisible({ timeout: 20_000 });
+  await expect(button(page, 'Try again')).toBeHidden();
 });
 
 test.describe('the own profile', () => {
@@ -197,6 +243,21 @@ test.describe('the own profile', () => {
 
     await Promise.all([page.waitForResponse(UPLOAD), press(page, 'Save')]);
     await expect(heading(page, 'Edit profile')).toBeHidden();
+  });
+
+  test("is verified with the own ID-porten identity, not with another's", async ({ page }) => {
+    const LINK = 'Link account with ID-porten';
+    await open(page, '/me/myProfile/edit', 'Tor Bakken');
+
+    await throughProvider(page, LINK, 'Emil Holm');
+    await expect(page.getByRole('alertdialog')).toContainText('ID-porten already in use');
+    await press(page, 'Close');
+
+    await throughProvider(page, LINK, 'An unknown person');
+    await expect(button(page, LINK)).toBeHidden();
+    await page.goto('/me/myProfile');
+    await press(page, /^Tor Bakken/);
+    await expect(page.getByRole('dialog')).toContainText('ID-porten');
   });
 
   test('gets its first picture from the weekly prompt, and keeps the rest', async ({ page }) => {

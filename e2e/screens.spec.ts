@@ -101,3 +101,23 @@ test("a list's large title hands over to the header, and rows far down can be pr
   await expect(page.getByRole('img', { name: 'Chosen' })).toHaveCount(1);
   expect(await page.getByRole('button').count()).toBeLessThan(120);
 });
+
+test('a rich header trades the controls on its band for those of a compact bar', async ({
+  page,
+}) => {
+  const title = page.getByRole('heading', { name: 'Anna Berg' });
+  const edit = page.getByRole('button', { name: 'Edit cover photo' });
+  const close = page.getByRole('button', { name: 'Close' });
+
+  await page.goto('/gallery/rich-header');
+  await edit.click();
+  await expect(close).toHaveText('');
+  expect(await opacityOf(title)).toBe(0);
+
+  await scrollBy(page, 300);
+  await expect.poll(() => opacityOf(title)).toBe(1);
+  await expect(edit).toHaveCount(0);
+  await expect(close).toHaveText('Close');
+  await close.click();
+  await expect(page.getByRole('heading', { name: 'Gallery' })).toBeVisible();
+});

@@ -1,9 +1,9 @@
 import { render as renderBare } from '@testing-library/react';
 import type { ReactElement, ReactNode } from 'react';
-import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaFrameContext, SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { appStore } from '@/core/store';
+import { KeyboardProvider } from '@/Interface/Keyboard';
 import { defaultTheme, ThemeProvider } from '@/Interface/Theme';
 
 export { act, fireEvent, screen, waitFor, within } from '@testing-library/react';

@@ -65,3 +65,6 @@ export function runAction<Result>({ confirm, call, success, error, silent }: Act
     }
   }, silent);
 }
+
+/** For the end of a chain whose failure the person has been told about already. */
+export const alreadyTold = () => undefined;

@@ -276,5 +276,6 @@ describe('translation', () => {
       error: 'Translation failed',
       loading: false,
     });
+    expect(appStore.getState().snackbar.at(-1)?.body).toBe('Unable to translate the text.');
   });
 });

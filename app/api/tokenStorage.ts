@@ -13,3 +13,8 @@ export const tokenStorage: TokenStorage = {
       ? SecureStore.setItemAsync(KEY, token, options)
       : SecureStore.deleteItemAsync(KEY, options),
 };
+
+/** A phone runs the app only once, so nobody else writes the token. */
+export function onTokenChangedElsewhere(_listener: () => void): () => void {
+  return () => {};
+}

@@ -8,4 +8,5 @@ export * from './lifecycle';
 export * from './screen';
 export * from './texts';
 export * from './timing';
+export * from './useProcessing';
 export * from './useShake';

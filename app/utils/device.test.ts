@@ -71,6 +71,10 @@ describe('picture addresses', () => {
 
   test.each([
     [{ secure_url: uri, meta }, `${service}/c_crop,g_north_west,x_12,y_30,h_500,w_920/v1/a.jpg`],
+    [
+      { secure_url: uri, width: 1014, meta: { x: 0, y: -170.6, width: 1840, height: 760 } },
+      `${service}/c_crop,g_north_west,x_0,y_170,h_418,w_1014/v1/a.jpg`,
+    ],
     [{ url: uri }, uri],
     [{ uri: 'https://other.example/upload/a.png', meta }, 'https://other.example/upload/a.png'],
     [undefined, ''],

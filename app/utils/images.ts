@@ -32,8 +32,11 @@ export function prepareCloudinaryURI(image: Picture | null | undefined): string 
   const { x = 0, y = 0, width, height } = image?.meta ?? {};
   if (!width || !height || !address.includes(appSettings.images.domain)) return address;
 
+  // A landscape photo is stored narrower than its frame, which then spans its whole width.
+  const cutWidth = Math.min(width, image?.width || width);
+  const cutHeight = height * (cutWidth / width);
   const { floor } = Math;
-  const crop = `c_crop,g_north_west,x_${floor(-x)},y_${floor(-y)},h_${floor(height)},w_${floor(width)}`;
+  const crop = `c_crop,g_north_west,x_${floor(-x)},y_${floor(-y)},h_${floor(cutHeight)},w_${floor(cutWidth)}`;
   return asJpeg(address.replace('upload/', `upload/${crop}/`));
 }
 

@@ -1,14 +1,18 @@
 import type { Page } from '@playwright/test';
 
 /** Answers the methods that are in the returned set with an error, in the server's place. */
-export async function refusals(page: Page, socketUrl: string) {
+export async function refusals(
+  page: Page,
+  socketUrl: string,
+  code: string | number = 'not-allowed',
+) {
   const refused = new Set<string>();
   await page.routeWebSocket(socketUrl, (app) => {
     const server = app.connectToServer();
     app.onMessage((text) => {
       const { id, method } = JSON.parse(String(text));
       if (!refused.has(method)) return server.send(text);
-      const error = { error: 'not-allowed', reason: 'Not allowed' };
+      const error = { error: code, reason: 'Refused' };
       app.send(JSON.stringify({ msg: 'result', id, error }));
     });
   });

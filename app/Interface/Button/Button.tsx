@@ -6,16 +6,17 @@ import {
   type PressableVariant,
   type TouchablePushProps,
 } from '@/Interface/Pressable';
-import { useTheme } from '@/Interface/Theme';
+import { type Theme, useTheme } from '@/Interface/Theme';
 import { Typography } from '@/Interface/Typography';
 import { injectProps } from '@/utils';
 
+// `air` stays above and below a label that wraps.
 // prettier-ignore
 export const ButtonSize = {
-  Large:  { height: 52, padding: 32, iconPadding: 24, radius: 12, icon: 24, gap: 8, text: 'Large' },
-  Medium: { height: 44, padding: 24, iconPadding: 20, radius: 10, icon: 20, gap: 8, text: 'Medium' },
-  Small:  { height: 32, padding: 16, iconPadding: 12, radius: 8,  icon: 16, gap: 4, text: 'Small' },
-  Tiny:   { height: 24, padding: 12, iconPadding: 8,  radius: 12, icon: 12, gap: 4, text: 'MiniSemibold' },
+  Large:  { height: 52, padding: 32, iconPadding: 24, radius: 12, icon: 24, gap: 8, air: 8, text: 'Large' },
+  Medium: { height: 44, padding: 24, iconPadding: 20, radius: 10, icon: 20, gap: 8, air: 8, text: 'Medium' },
+  Small:  { height: 32, padding: 16, iconPadding: 12, radius: 8,  icon: 16, gap: 4, air: 4, text: 'Small' },
+  Tiny:   { height: 24, padding: 12, iconPadding: 8,  radius: 12, icon: 12, gap: 4, air: 2, text: 'MiniSemibold' },
 } as const;
 
 export type ButtonSize = keyof typeof ButtonSize;
@@ -30,6 +31,17 @@ export interface ButtonProps extends TouchablePushProps {
   color?: string;
 }
 
+/** The colour of a variant's label. On the green tint it is a pill's: that one turns dark at night. */
+export function buttonInk({ button, label }: Theme, variant: ButtonVariant, disabled = false) {
+  const colors = button[variant === 'Transparent' ? 'Tertiary' : variant];
+  if (disabled) return colors.disabled;
+  return variant === 'SuccessTint' ? label.SuccessTint.textColor : colors.normal;
+}
+
+/** The grey variant for a button on a card: in the dark theme "Grey" is the card's own colour. */
+export const useGreyOnCard = (): ButtonVariant =>
+  useTheme().name === 'dark' ? 'Secondary' : 'Grey';
+
 export function Button({
   size = 'Medium',
   variant = 'Secondary',
@@ -40,8 +52,8 @@ export function Button({
   children,
   ...props
 }: ButtonProps) {
-  const labelColors = useTheme().button[variant === 'Transparent' ? 'Tertiary' : variant];
-  const labelColor = color ?? (props.disabled ? labelColors.disabled : labelColors.normal);
+  const theme = useTheme();
+  const labelColor = color ?? buttonInk(theme, variant, props.disabled);
   const label = typeof children === 'string' ? children : undefined;
 
   const metrics = ButtonSize[size];
@@ -73,7 +85,11 @@ export function Button({
       {label === undefined ? (
         children
       ) : (
-        <Typography variant={metrics.text} customColor={labelColor} style={[styles.label, hidden]}>
+        <Typography
+          variant={metrics.text}
+          customColor={labelColor}
+          style={[styles.label, { marginVertical: metrics.air }, hidden]}
+        >
           {label}
         </Typography>
       )}

@@ -1,2 +1,9 @@
-export { Button, ButtonSize, type ButtonProps, type ButtonVariant } from './Button';
+export {
+  Button,
+  buttonInk,
+  ButtonSize,
+  type ButtonProps,
+  type ButtonVariant,
+  useGreyOnCard,
+} from './Button';
 export { CloseButton } from './CloseButton';

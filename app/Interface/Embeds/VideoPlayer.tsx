@@ -70,7 +70,7 @@ export function VideoPlayer({
       ) : (
         <>
           {state === 'loading' && <ActivitySpinner size="large" color="White" />}
-          {player && (
+          {!!player && (
             <WebFrame
               scripts
               uri={player}

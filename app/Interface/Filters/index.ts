@@ -1,3 +1,3 @@
 export { Filters, type FiltersProps } from './Filters';
 export { FiltersTrigger } from './FiltersTrigger';
-export { Filter, FiltersSectionContainer, FiltersSectionHeader } from './sections';
+export { Filter, FiltersSection, FiltersSectionContainer, FiltersSectionHeader } from './sections';

@@ -24,6 +24,9 @@ export function FiltersSectionHeader({
   );
 }
 
+/** Draws nothing: a section is its header and its container, side by side in the sheet. */
+export const FiltersSection = () => null;
+
 export function FiltersSectionContainer({ style, ...props }: ViewProps) {
   return <View {...props} style={[styles.chips, style]} />;
 }

@@ -67,15 +67,25 @@ interface ConnectionBarProps {
 
 /** Tells of a lost connection for as long as it lasts, and briefly of its return. */
 export function ConnectionBar({ variant = 'Default', isModal }: ConnectionBarProps) {
-  const { connectionBar } = useTheme();
   const insets = useSafeAreaInsets();
   const params = useLayoutParams();
   const { phase, dismiss } = useConnectionPhase();
   if (phase === 'hidden') return null;
 
+  const inset = (isModal ?? params.isModal) ? platform(0, insets.top) : insets.top;
+  return <ConnectionBanner phase={phase} top={inset + distances[variant]} onDismiss={dismiss} />;
+}
+
+interface ConnectionBannerProps {
+  phase: Phase;
+  top: number;
+  onDismiss: () => void;
+}
+
+export function ConnectionBanner({ phase, top, onDismiss }: ConnectionBannerProps) {
+  const { connectionBar } = useTheme();
   const isBack = phase === 'back' || phase === 'leaving';
   const { backgroundColor, color } = connectionBar[isBack ? 'Connected' : 'Disconnected'];
-  const inset = (isModal ?? params.isModal) ? platform(0, insets.top) : insets.top;
   const opacity = phase === 'lost' || phase === 'back' ? 1 : 0;
 
   return (
@@ -87,14 +97,19 @@ export function ConnectionBar({ variant = 'Default', isModal }: ConnectionBarPro
         motion.fading,
         // It may stay for long, so what lies beneath must remain within reach.
         !isBack && styles.untouchable,
-        { top: inset + distances[variant], backgroundColor, opacity },
+        { top, backgroundColor, opacity },
       ]}
     >
       <Typography variant="DescriptionBold" customColor={color} style={styles.label}>
         {__(isBack ? 'system.connected' : 'system.disconnected')}
       </Typography>
       {isBack && (
-        <TouchablePush scale={0.88} hitSlop={10} aria-label={__('system.close')} onPress={dismiss}>
+        <TouchablePush
+          scale={0.88}
+          hitSlop={10}
+          aria-label={__('system.close')}
+          onPress={onDismiss}
+        >
           <Icons.Close color={color} />
         </TouchablePush>
       )}

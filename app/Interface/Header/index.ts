@@ -1,4 +1,4 @@
-export { ConnectionBar } from './ConnectionBar';
+export { ConnectionBanner, ConnectionBar } from './ConnectionBar';
 export * from './constants';
 export { LightStatusBar, ScrollShadow } from './layers';
 export * from './RootStackHeader';

@@ -1,6 +1,13 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import { use } from 'react';
-import { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { use, useState } from 'react';
+import {
+  type DerivedValue,
+  interpolate,
+  type SharedValue,
+  useAnimatedReaction,
+  useAnimatedStyle,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 
 /** How far a screen is scrolled down, in points. It moves on the interface thread. */
 export type ScrollValue = SharedValue<number>;
@@ -22,4 +29,16 @@ export function useScrollFade(value: ScrollValue | undefined, hiddenAt: number, 
     const progress = (value.get() - hiddenAt) / (shownAt - hiddenAt);
     return { opacity: interpolate(progress, [0, 1], [0, 1], 'clamp') };
   });
+}
+
+/** Draws its caller anew only when the page scrolls across the offset. */
+export function useIsScrolledPast(scroll: DerivedValue<number>, offset: number) {
+  const [isPast, setIsPast] = useState(false);
+  useAnimatedReaction(
+    () => scroll.get() > offset,
+    (now, before) => {
+      if (now !== before) scheduleOnRN(setIsPast, now);
+    },
+  );
+  return isPast;
 }

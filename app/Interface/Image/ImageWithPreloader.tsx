@@ -75,7 +75,7 @@ export function ImageWithPreloader({
           style={StyleSheet.absoluteFill}
         />
       )}
-      {uri && (
+      {!!uri && (
         <Animated.View
           style={[
             StyleSheet.absoluteFill,

@@ -36,6 +36,11 @@ const ALLOWED_TAG =
 const OPENING_TAG = /<[a-z][^<>]*>/i;
 const APP_SCHEME = /^tuvo:\/\//i;
 
+const raisedAndLowered = {
+  sup: { style: { fontSize: 11, lineHeight: 14, verticalAlign: 'top' } },
+  sub: { style: { fontSize: 11, lineHeight: 14, verticalAlign: 'bottom' } },
+} as const;
+
 function openLink(href: string, anchors: FormattedTextProps['hrefTrigger'] = {}) {
   if (href.startsWith('#')) {
     if (Object.hasOwn(anchors, href.slice(1))) anchors[href.slice(1)]?.();
@@ -75,7 +80,7 @@ export function FormattedText({
     return (
       <TypographyMarkup
         {...props}
-        tags={tags}
+        tags={{ ...raisedAndLowered, ...tags }}
         style={containerStyle}
         mainStyle={style}
         customRenderers={{ img: InlinePicture, ...renderers }}

@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from
 import Animated, { css } from 'react-native-reanimated';
 import { __ } from '@/i18n';
 import { useTheme, type Theme } from '@/Interface/Theme';
-import { accessibilityScale } from '@/utils';
+import { accessibilityScale, MixColors } from '@/utils';
 
 const Shade = createContext<keyof Theme['placeholder']>('default');
 
@@ -40,7 +40,8 @@ const createPulse = ([rest, highlight]: readonly [string, string]) =>
       borderRadius: 8,
       animationName: css.keyframes({
         from: { backgroundColor: rest },
-        to: { backgroundColor: highlight },
+        // Only half way: the highlight is the colour of a card, on which the shape would vanish.
+        to: { backgroundColor: MixColors(rest, highlight, 0.5) },
       }),
       animationDuration: 800,
       animationDirection: 'alternate',

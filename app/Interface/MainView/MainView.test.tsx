@@ -2,7 +2,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@test/render';
 import { resetStore } from '@test/store';
-import type { ReactElement } from 'react';
+import { type ReactElement, useState } from 'react';
 import { Text } from 'react-native';
 
 import { CallError, type ListState } from '@/api';
@@ -14,6 +14,7 @@ import {
   MainViewStaticDataList,
   type MainViewStaticDataListProps,
   type RowProps,
+  useScrolledToEnd,
 } from '.';
 
 interface Fruit {
@@ -177,16 +178,40 @@ describe('a screen', () => {
     expect(options.animatedValue?.get()).toBe(120);
   });
 
+  const EndSign = () => useScrolledToEnd() && <Text>At the end</Text>;
+  const isAtEnd = () => !!screen.queryByText('At the end');
+
   it('reports the last 32 points as the end, once for each change', () => {
     const onScrollToEnd = jest.fn();
-    const navigation = open(<MainViewList testID="scroller" onScrollToEnd={onScrollToEnd} />);
+    open(
+      <MainViewList testID="scroller" onScrollToEnd={onScrollToEnd}>
+        <EndSign />
+      </MainViewList>,
+    );
     scrollTo(367);
-    expect(navigation.getCurrentRoute()?.params).toBeUndefined();
+    expect(isAtEnd()).toBe(false);
     scrollTo(368);
     scrollTo(400);
-    expect(navigation.getCurrentRoute()?.params).toEqual({ scrolledToEnd: true });
+    expect(isAtEnd()).toBe(true);
     scrollTo(0);
     expect(onScrollToEnd.mock.calls).toEqual([[true], [false]]);
+  });
+
+  it('takes the end back when a longer page replaces one that was scrolled to its end', () => {
+    function Steps() {
+      const [step, setStep] = useState(1);
+      return (
+        <MainViewList key={step} testID="scroller">
+          <Text onPress={() => setStep(2)}>Next</Text>
+          <EndSign />
+        </MainViewList>
+      );
+    }
+    open(<Steps />);
+    scrollTo(400);
+    fireEvent.click(screen.getByText('Next'));
+    scrollTo(0);
+    expect(isAtEnd()).toBe(false);
   });
 });
 

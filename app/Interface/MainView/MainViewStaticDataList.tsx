@@ -147,7 +147,11 @@ export function MainViewStaticDataList<
     onEndReached: askForMore,
     ListFooterComponentStyle: state ? styles.filling : noScrollAnchor,
     ...props,
-    contentContainerStyle: [contentContainerStyle, { paddingBottom: bottomContentInset }],
+    contentContainerStyle: [
+      !!state && styles.filling,
+      contentContainerStyle,
+      { paddingBottom: bottomContentInset },
+    ],
     ListFooterComponent: (
       <>
         {state}

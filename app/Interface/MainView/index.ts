@@ -16,8 +16,10 @@ export { type ListProps, MainViewSectionList, rowKey, type Section } from './Mai
 export * from './MainViewStaticDataList';
 export { PrioritizedDivider } from './PrioritizedDivider';
 export { SectionHeader, type SectionHeaderProps } from './SectionHeader';
+export { useScrolledToEnd } from './scrolledToEnd';
 export { useListStatus } from './useListStatus';
 export { CoverImageAction, type CoverValue } from './cover/CoverImageAction';
 export * from './cover/MainViewCoverList';
-export { MainViewRichHeaderList } from './cover/MainViewRichHeaderList';
 export { useCoverMetrics } from './cover/metrics';
+export { MainViewRichHeaderBackground, MainViewRichHeaderForeground } from './richHeader/layers';
+export { MainViewRichHeaderList } from './richHeader/MainViewRichHeaderList';

@@ -8,14 +8,8 @@ import type { ScrollValue } from '@/Interface/Header';
 import { useTheme } from '@/Interface/Theme';
 
 import { useMainViewInsets } from './container';
+import { setScrolledToEnd } from './scrolledToEnd';
 import { pullToRefresh } from './scrollers';
-
-declare module '@/navigation/routes' {
-  interface CommonParams {
-    /** Written by the screen's scroll view: its content fits, or the end of it is in sight. */
-    scrolledToEnd?: boolean;
-  }
-}
 
 /** What the scrolling containers take beside the properties of their scroll view or list. */
 export interface ScrollerProps {
@@ -32,15 +26,19 @@ export interface ScrollerProps {
 const NEAR_END = 32;
 const EVENT_INTERVAL = Platform.OS === 'ios' ? 8 : 32;
 
-/** Gives a function that takes new measures, and reports when the end is reached or left. */
-function useEndWatch(report: (isAtEnd: boolean) => void) {
+/** Gives a function that takes new measures, and tells the screen whether the end is in sight. */
+function useEndWatch(isHorizontal: boolean, onChange?: (isAtEnd: boolean) => void) {
+  const screen = use(NavigationContext);
   const known = useRef({ viewport: 0, content: 0, offset: 0, isAtEnd: false });
   return (measures: { viewport?: number; content?: number; offset?: number }) => {
     const { viewport, content, offset, isAtEnd: wasAtEnd } = Object.assign(known.current, measures);
     // Not laid out yet, or hidden behind another screen.
-    if (!viewport || !content) return;
-    known.current.isAtEnd = offset + viewport >= content - NEAR_END;
-    if (known.current.isAtEnd !== wasAtEnd) report(!wasAtEnd);
+    if (isHorizontal || !viewport || !content) return;
+    const isAtEnd = offset + viewport >= content - NEAR_END;
+    known.current.isAtEnd = isAtEnd;
+    // Also without a change: an earlier scroll view may have left another verdict.
+    if (screen) setScrolledToEnd(screen, isAtEnd);
+    if (isAtEnd !== wasAtEnd) onChange?.(isAtEnd);
   };
 }
 
@@ -60,18 +58,13 @@ export function useScroller<Handle, Props extends ScrollViewProps>({
 }: Props & ScrollerProps & { ref?: Ref<Handle> }) {
   const { main, typography } = useTheme();
   const { bottomScrollIndicatorInset } = useMainViewInsets();
-  const navigation = use(NavigationContext);
 
   const scroller = useAnimatedRef<Component>();
   useScrollOffset(scroller, props.horizontal ? undefined : animatedValue);
   useImperativeHandle(ref, () => scroller.current as Handle, [scroller]);
   const attach = useStableCallback((instance: Component | null) => void scroller(instance));
 
-  const measure = useEndWatch((scrolledToEnd) => {
-    if (props.horizontal) return;
-    onScrollToEnd?.(scrolledToEnd);
-    navigation?.setParams({ scrolledToEnd });
-  });
+  const measure = useEndWatch(!!props.horizontal, onScrollToEnd);
 
   type Handler<Name extends keyof ScrollViewProps> = NonNullable<ScrollViewProps[Name]>;
   const onLayout: Handler<'onLayout'> = useStableCallback((event) => {

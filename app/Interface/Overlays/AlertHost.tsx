@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, TextInput, View } from 'react-native';
-import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import Animated, { Easing, useAnimatedStyle } from 'react-native-reanimated';
 import { AlertQueue, useAlertRequest, type AlertButton, type AlertRequest } from '@/core/store';
 import { useBackHandler } from '@/hooks';
 import { Button } from '@/Interface/Button';
+import { KeyboardAvoidingView } from '@/Interface/Keyboard';
 import { ShadowStrength } from '@/Interface/Surface';
 import { createStyles, useStyles, useTheme } from '@/Interface/Theme';
 import { Typography, useTypography } from '@/Interface/Typography';

@@ -1,10 +1,10 @@
 import LibrarySheet, { type BottomSheetBackgroundProps } from '@gorhom/bottom-sheet';
 import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useKeyboardState } from 'react-native-keyboard-controller';
 import { Easing, useDerivedValue, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDimensions } from '@/hooks';
+import { useKeyboardHeight } from '@/Interface/Keyboard';
 import { clamp } from '@/utils';
 import { Backdrop } from './Backdrop';
 import { DrawerHandle, SHEET_CORNERS, useTint } from './DrawerParts';
@@ -121,9 +121,7 @@ function useSheetHeight({
   // The library refuses a height of 0, which a hidden browser window reports.
   const room = Math.max(1, useDimensions().height - Math.max(insets.top, MIN_TOP_GAP));
   // The keyboard covers the bottom inset, which the content already leaves free.
-  const keyboard = useKeyboardState(({ isVisible, height }) =>
-    isVisible ? Math.max(0, height - insets.bottom) : 0,
-  );
+  const keyboard = Math.max(0, useKeyboardHeight() - insets.bottom);
   const [measured, setMeasured] = useState({ latest: 1, tallest: 0 });
 
   const points = snapPoints

@@ -5,9 +5,10 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { useDimensions } from '@/hooks';
+import { clamp } from '@/utils';
 
 import type { Size } from './pictureFiles';
-import { between, contain, keepEdgesOut, type Point } from './zoom';
+import { contain, keepEdgesOut, type Point } from './zoom';
 
 interface ZoomableImageProps {
   uri?: string;
@@ -37,7 +38,7 @@ export function ZoomableImage({ uri, maxScale = 4, doubleTapScale = 3 }: Zoomabl
     .onChange(({ scaleChange }) => {
       'worklet';
       const now = view.get();
-      view.set(limited(now, between(now.scale * scaleChange, MIN_SCALE, maxScale)));
+      view.set(limited(now, clamp(now.scale * scaleChange, MIN_SCALE, maxScale)));
     })
     .onEnd(() => {
       'worklet';

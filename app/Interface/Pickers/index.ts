@@ -9,6 +9,6 @@ export {
 } from './openImageCropPicker';
 export { cropPicture, measurePicture, type Rect, resizePicture, type Size } from './pictureFiles';
 export { darkroom, DarkroomClose, ImageViewer } from './ImageViewer';
-export { between, contain, keepEdgesOut, type Point } from './zoom';
+export { contain, keepEdgesOut, type Point } from './zoom';
 export { ZoomableImage } from './ZoomableImage';
 export { UserSelect, type UserSelectParams } from './UserSelect';

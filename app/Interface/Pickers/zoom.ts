@@ -1,13 +1,10 @@
+import { clamp } from '@/utils';
+
 import type { Size } from './pictureFiles';
 
 export interface Point {
   x: number;
   y: number;
-}
-
-export function between(value: number, low: number, high: number) {
-  'worklet';
-  return Math.min(high, Math.max(low, value));
 }
 
 /** A picture's size when all of it shows in the box. */
@@ -21,5 +18,5 @@ export function keepEdgesOut(offset: Point, picture: Size, scale: number, box: S
   'worklet';
   const roomX = Math.max(0, (picture.width * scale - box.width) / 2);
   const roomY = Math.max(0, (picture.height * scale - box.height) / 2);
-  return { x: between(offset.x, -roomX, roomX), y: between(offset.y, -roomY, roomY) };
+  return { x: clamp(offset.x, -roomX, roomX), y: clamp(offset.y, -roomY, roomY) };
 }

@@ -16,6 +16,8 @@ export interface ReadMoreProps extends Pick<
   numberOfLines?: number;
   showAllText?: boolean;
   mode?: 'Default' | 'Linkify';
+  /** The links' colour, for a ground on which blue can't be read. */
+  actionColor?: string;
   /** What concerns letters goes to the text, the rest to the box around it. */
   style?: StyleProp<TextStyle & ViewStyle>;
   /** What lies behind the text: the end of the last line fades into it. */
@@ -42,6 +44,7 @@ export function ReadMore({
   numberOfLines = 4,
   showAllText,
   mode = 'Default',
+  actionColor,
   style,
   selectable,
   onPress,
@@ -63,6 +66,7 @@ export function ReadMore({
         <View onLayout={text.onTextLayout}>
           <Text
             {...look}
+            {...(mode === 'Linkify' && { actionColor })}
             suppressHighlighting
             selectable={selectable}
             onPress={onPress}

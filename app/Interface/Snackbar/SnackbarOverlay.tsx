@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo, Platform, StyleSheet, View } from 'react-native';
-import { KeyboardStickyView } from 'react-native-keyboard-controller';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Snackbar, useSelector, type SnackbarRecord } from '@/core/store';
+import { KeyboardStickyView } from '@/Interface/Keyboard';
 import { DEFAULT_TABBAR_HEIGHT, useDebugBarHeight } from '@/navigation';
 import { SnackbarItem } from './SnackbarItem';
 

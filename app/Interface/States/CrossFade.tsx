@@ -25,7 +25,8 @@ function reportRenderTime(duration: number) {
 /** Whether the transition that brought the screen has ended. Reports how long that took. */
 function useHasArrived() {
   const [start] = useState(Date.now);
-  const [hasArrived, setArrived] = useState(false);
+  // Nothing moves in a browser.
+  const [hasArrived, setArrived] = useState(Platform.OS === 'web');
   useEffect(
     () =>
       runAfterInteractions(() => {

@@ -1,4 +1,4 @@
-import { Text } from 'react-native';
+import { Platform, Text } from 'react-native';
 import { act, fireEvent, render, screen } from '@test/render';
 import { coreApiActions } from '@/api';
 import { Navigate, navigationRef } from '@/navigation';
@@ -13,7 +13,8 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-test('the skeleton covers transition and loading, and the time is reported once', () => {
+test.each([['android', '[content][skeleton]'], ['web', '[content]']] as const)('%s: the skeleton covers transition and loading, and the time is reported once', (os, arriving) => {
+  jest.replaceProperty(Platform, 'OS', os);
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({ key: 'home', name: 'Gallery' });
   const report = jest.spyOn(coreApiActions, 'measureRenderTime').mockImplementation(() => {});
@@ -27,7 +28,7 @@ test('the skeleton covers transition and loading, and the time is reported once'
   const endTransition = beginInteraction();
   const { container, rerender } = render(page(false));
   wait(300);
-  expect(container.textContent).toBe('[content][skeleton]');
+  expect(container.textContent).toBe(arriving);
   act(endTransition);
   wait(0);
   expect(container.textContent).toBe('[content]');

@@ -1,2 +1,3 @@
 export { CrossFade } from './CrossFade';
 export { ErrorCard, NotFound, type FailureProps } from './failures';
+export { NothingToRead } from './NothingToRead';

@@ -28,7 +28,7 @@ export function Blur({ type = 'solid', blurAmount, blurType, style, ...props }: 
   }
   return (
     <>
-      {tint && <View style={[StyleSheet.absoluteFill, { backgroundColor: tint }, style]} />}
+      {!!tint && <View style={[StyleSheet.absoluteFill, { backgroundColor: tint }, style]} />}
       <BlurView
         {...props}
         intensity={Math.min(100, (blurAmount ?? blur.blurAmount) * INTENSITY_PER_POINT)}

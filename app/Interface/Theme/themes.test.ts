@@ -1,4 +1,5 @@
 import { getContrastRatio, RgbToHex } from '@/utils';
+import { buttonInk } from '../Button';
 import { darkTheme, defaultTheme, themeNamed, type Theme } from './themes';
 import { createStyles } from './useStyles';
 
@@ -30,7 +31,7 @@ function textPairs(theme: Theme): Pair[] {
     ),
     ...buttons.map((name): Pair => [
       `button.${name}`,
-      theme.button[name].normal,
+      buttonInk(theme, name),
       theme.pressable[name].normal,
     ]),
     ...(['badge', 'label', 'snackbar', 'dashboardCard'] as const).flatMap(variants),
@@ -84,7 +85,7 @@ const knownLowContrast = {
   dark: `
     SecondaryGrey/card ActionBlue/screen ActionBlue/card ContrastBlue/screen ContrastBlue/card
     ContrastBlue/sheet button.Primary button.Tertiary button.Quaternary button.Cancel button.Error
-    button.Warning button.WarningTint button.Success button.SuccessTint badge.Push badge.Action
+    button.Warning button.WarningTint button.Success badge.Push badge.Action
     badge.White badge.SecondaryGrey badge.Informative badge.Error badge.Success badge.Warning
     badge.Important label.Warning label.ActionBlue snackbar.Success snackbar.Error
     snackbar.Warning snackbar.Info dashboardCard.FreshMint dashboardCard.ActionBlue

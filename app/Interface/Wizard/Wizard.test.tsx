@@ -1,6 +1,8 @@
-import { NavigationRouteContext } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@test/render';
+import { useScrolledToEnd } from '@/Interface/MainView/scrolledToEnd';
 import { WizardFooter, WizardFooterInlineActionButton, type WizardFooterProps } from '.';
+
+jest.mock('@/Interface/MainView/scrolledToEnd');
 
 test.each<[string, WizardFooterProps, boolean, string[]]>([
   ['advances on a step', { actionVariant: 'Next' }, false, ['advance']],
@@ -12,15 +14,16 @@ test.each<[string, WizardFooterProps, boolean, string[]]>([
   ['takes no press while busy', { processing: true }, false, []],
 ])('the step button %s', (_, props, scrolledToEnd, expected) => {
   const calls: string[] = [];
+  jest.mocked(useScrolledToEnd).mockReturnValue(scrolledToEnd);
   render(
-    <NavigationRouteContext value={{ key: 'step', name: 'Step', params: { scrolledToEnd } }}>
+    <>
       <WizardFooterInlineActionButton onPress={() => {}}>Publish</WizardFooterInlineActionButton>
       <WizardFooter
         {...props}
         onActionPress={() => calls.push('advance')}
         onScrollToEnd={() => calls.push('scroll')}
       />
-    </NavigationRouteContext>,
+    </>,
   );
   screen.queryAllByRole('button').forEach((button) => fireEvent.click(button));
 

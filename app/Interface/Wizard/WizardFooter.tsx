@@ -2,9 +2,9 @@ import type { Ref } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useIsDebug } from '@/core/store';
+import { useScrolledToEnd } from '@/Interface/MainView';
 import { Fade } from '@/Interface/Motion';
 import { BUTTON_SIZE, EDGE_MARGIN } from './measures';
-import { useScrolledToEnd } from './useScrolledToEnd';
 import { WizardFooterActionButton } from './WizardFooterActionButton';
 
 export type WizardSteps = readonly [current: number, total: number];

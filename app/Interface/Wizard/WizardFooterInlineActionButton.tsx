@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { Button, type ButtonProps } from '@/Interface/Button';
 import { Icons } from '@/Interface/Icons';
+import { useScrolledToEnd } from '@/Interface/MainView';
 import { Fade } from '@/Interface/Motion';
 import { WIZARD_FOOTER_HEIGHT } from './measures';
-import { useScrolledToEnd } from './useScrolledToEnd';
 
 interface Props extends ButtonProps {
   /** Shows it wherever the screen is scrolled to. */

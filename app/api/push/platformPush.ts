@@ -25,6 +25,8 @@ const toPermissions = ({ granted, ios }: Notifications.NotificationPermissionsSt
   sound: ios?.allowsSound ?? granted,
 });
 
+let hasAsked = false;
+
 export const platformPush: PushFacility = {
   async listen({ onToken, onNotification }) {
     Notifications.addPushTokenListener(({ data }) => onToken(String(data)));
@@ -49,10 +51,15 @@ export const platformPush: PushFacility = {
   abandonToken: Notifications.unregisterForNotificationsAsync,
 
   checkPermissions: () => Notifications.getPermissionsAsync().then(toPermissions),
-  requestPermissions: () =>
-    Notifications.requestPermissionsAsync({
+  // Once a start. On Android the question sends the app to the background, even when it is settled
+  // and nothing shows, and the shell asks again at each return: it would never end.
+  requestPermissions() {
+    if (hasAsked) return platformPush.checkPermissions();
+    hasAsked = true;
+    return Notifications.requestPermissionsAsync({
       ios: { allowAlert: true, allowBadge: true, allowSound: true },
-    }).then(toPermissions),
+    }).then(toPermissions);
+  },
 
   popInitialNotification() {
     const response = Notifications.getLastNotificationResponse();

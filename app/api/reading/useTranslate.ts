@@ -3,7 +3,9 @@ import { useEffect, useState } from 'react';
 
 import { appSettings } from '@/core/base/config';
 import { VerboseLog } from '@/core/base/VerboseLog';
+import { Snackbar } from '@/core/store';
 import { useEqualValue } from '@/hooks';
+import { __ } from '@/i18n';
 
 function getTargetLanguage() {
   const language = getLocales()[0]?.languageCode?.slice(0, 2) || 'nb';
@@ -12,8 +14,7 @@ function getTargetLanguage() {
 
 async function translate(text: string, target: string): Promise<string> {
   if (!text) return text;
-  const { base, key } = appSettings.translation;
-  if (!key) throw new Error('There is no key for the translation service');
+  const { base, key = '' } = appSettings.translation;
 
   const response = await fetch(`${base}/language/translate/v2?key=${encodeURIComponent(key)}`, {
     method: 'POST',
@@ -42,6 +43,8 @@ export function useTranslate(texts: string[]) {
   const [translation, setTranslation] = useState<Translation>();
 
   useEffect(() => {
+    // Without a key nothing can be translated, so nothing is offered.
+    if (!appSettings.translation.key) return;
     // The detector's tables are large and have no place in the app's start.
     import('./detectLanguage').then(
       ({ detectLanguage }) =>
@@ -60,6 +63,7 @@ export function useTranslate(texts: string[]) {
       (translated) => settle({ translated }),
       (error) => {
         VerboseLog.warn('Translate', 'Translation failed', error);
+        Snackbar.add({ body: __('system.unable_to_translate'), variant: 'Error' });
         settle({ error: 'Translation failed' });
       },
     );

@@ -1,8 +1,14 @@
 export * as accountActions from './accountActions';
+export { codeObstacle } from './failures';
 export { DataListeners, Settings } from './listeners';
 export { onLogin } from './login';
 export { watchForLostSession } from './lostSession';
-export { purgeLocalCache, restartApp } from './maintenance';
+export {
+  followOtherTabs,
+  purgeLocalCache,
+  restartApp,
+  restartWithoutStoredState,
+} from './maintenance';
 export { initConnection } from './monitor/initConnection';
 export { openStorePage } from './monitor/upgradeCheck';
 export { restoreLogin } from './restoreLogin';

@@ -1,16 +1,17 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { AppDefaults } from '@/core/base/AppDefaults';
 import { StoreProvider } from '@/core/store';
+import { KeyboardProvider } from '@/Interface/Keyboard';
 import { AppColumn } from '@/Interface/Surface';
 import { themeNamed, ThemeProvider } from '@/Interface/Theme';
 import { useAppFonts } from '@/Interface/Typography';
 import { NavigationLoading } from '@/navigation/navigators';
 
+import { CrashGuard } from './CrashGuard';
 import { RootMain } from './RootMain';
 
 /** The providers that every screen needs. The theme is chosen once for each launch. */
@@ -23,9 +24,11 @@ export function Root() {
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <ThemeProvider theme={theme}>
           <StoreProvider>
-            <KeyboardProvider>
-              <AppColumn>{fontsReady ? <RootMain /> : <NavigationLoading />}</AppColumn>
-            </KeyboardProvider>
+            <CrashGuard>
+              <KeyboardProvider>
+                <AppColumn>{fontsReady ? <RootMain /> : <NavigationLoading />}</AppColumn>
+              </KeyboardProvider>
+            </CrashGuard>
           </StoreProvider>
         </ThemeProvider>
       </SafeAreaProvider>

@@ -3,6 +3,7 @@ import { AppDefaults } from '@/core/base/AppDefaults';
 import {
   connectToServer,
   DataListeners,
+  followOtherTabs,
   initConnection,
   restoreLogin,
   Settings,
@@ -24,6 +25,7 @@ export const steps: (() => unknown)[] = [
   followAppState,
   // Before the connection opens: the client resumes the stored login by itself.
   restoreLogin,
+  followOtherTabs,
   NotificationService.configure,
   AppDefaults.setSession,
   () => connectToServer(AppDefaults.getDefaultRemote()),

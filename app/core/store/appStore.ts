@@ -1,6 +1,7 @@
 import { combineSlices, configureStore, createAction, type Reducer } from '@reduxjs/toolkit';
 
 import type { StateSlice } from './createStateSlice';
+import { fitsShape } from './fitsShape';
 import * as app from './slices/app';
 import * as badges from './slices/badges';
 import * as contacts from './slices/contacts';
@@ -82,10 +83,20 @@ export function registerSlices(...added: StateSlice[]) {
   appStore.dispatch(slicesReplaced({}));
 }
 
+/** What is stored of the persisted slices, by name. */
+export function storedSlices() {
+  const persisted = [...slices.values()].filter((slice) => slice.persisted);
+  const state = appStore.getState();
+  return Object.fromEntries(persisted.map((slice) => [slice.name, slice.selectStored(state)]));
+}
+
 /** Puts stored values back, and from then on refuses slices that would have missed theirs. */
 export function restoreSlices(stored: Record<string, unknown>) {
   isRestored = true;
-  const names = sliceNames(({ name, persisted }) => persisted && name in stored);
+  const names = sliceNames(
+    ({ name, persisted, initialState }) =>
+      persisted && name in stored && fitsShape(stored[name], initialState),
+  );
   appStore.dispatch(slicesReplaced(Object.fromEntries(names.map((name) => [name, stored[name]]))));
 }
 

@@ -15,6 +15,8 @@ interface SliceOptions<Name extends string, State, Reducers extends SliceCaseRed
   reducers: ValidateSliceCaseReducers<State, Reducers>;
   /** Survives a restart. Dates come back as dates; functions are lost. */
   persisted?: boolean;
+  /** The part of a persisted state that is worth storing, if not all of it. */
+  toStored?: (state: State) => State;
   /** Belongs to a person: starts afresh when somebody else logs in on this device. */
   personal?: boolean;
 }
@@ -22,9 +24,11 @@ interface SliceOptions<Name extends string, State, Reducers extends SliceCaseRed
 /** What the store needs to know of a slice. */
 export interface StateSlice {
   name: string;
+  initialState: unknown;
   reducer: Reducer;
   persisted: boolean;
   personal: boolean;
+  selectStored: (root: object) => unknown;
 }
 
 /** The one way to make a slice. A feature's door hands the result to `registerSlices`. */
@@ -32,7 +36,12 @@ export function createStateSlice<
   Name extends string,
   State,
   Reducers extends SliceCaseReducers<State>,
->({ persisted = false, personal = false, ...options }: SliceOptions<Name, State, Reducers>) {
+>({
+  persisted = false,
+  personal = false,
+  toStored = (state) => state,
+  ...options
+}: SliceOptions<Name, State, Reducers>) {
   const { name, initialState } = options;
   const { reducer, actions } = createSlice(options);
 
@@ -68,6 +77,7 @@ export function createStateSlice<
     personal,
     actions,
     select,
+    selectStored: (root: object) => toStored(select(root)),
     useActions,
     useSelector: useSliceSelector,
   };

@@ -3,7 +3,7 @@ import { AppState } from 'react-native';
 import { openStorage } from '@/core/base/openStorage';
 import { VerboseLog } from '@/core/base/VerboseLog';
 
-import { appStore, restoreSlices, sliceNames } from './appStore';
+import { appStore, restoreSlices, sliceNames, storedSlices } from './appStore';
 
 const KEY = 'tuvo-state';
 const WRITE_INTERVAL = 1000;
@@ -11,6 +11,8 @@ const WRITE_INTERVAL = 1000;
 const storage = openStorage('state');
 
 let written: Record<string, unknown> = {};
+let isStoring = true;
+let wasFound = false;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 // Dates are marked, so that a restored record still is what its type says.
@@ -42,11 +44,12 @@ function persistedSlices() {
 function flush() {
   clearTimeout(timer);
   timer = undefined;
+  if (!isStoring) return;
 
   const slices = persistedSlices();
   if (Object.keys(slices).every((name) => slices[name] === written[name])) return;
   written = slices;
-  storage.set(KEY, JSON.stringify(slices, markDate));
+  storage.set(KEY, JSON.stringify(storedSlices(), markDate));
 }
 
 /** Keeps the persisted slices across restarts, as one stored value. */
@@ -56,7 +59,10 @@ export const persistor = {
    * foreground. Start-up calls it after the doors. Returns the function that stops the storing.
    */
   restore() {
-    restoreSlices(read());
+    const stored = read();
+    wasFound = Object.keys(stored).length > 0;
+    isStoring = true;
+    restoreSlices(stored);
     written = persistedSlices();
 
     const unsubscribe = appStore.subscribe(() => {
@@ -75,6 +81,14 @@ export const persistor = {
 
   /** Stores what is waiting, for example before a restart. */
   flush,
+
+  /** Whether this start built on a stored state. */
+  hasRestored: () => wasFound,
+
+  /** Stores nothing more, for a process whose state must not outlive it. */
+  abandon() {
+    isStoring = false;
+  },
 
   /** Removes the stored copy. The next change stores the state again. */
   purge() {

@@ -20,6 +20,7 @@ import {
   useFeatures,
   userActions,
 } from '.';
+import { data } from './slices/data';
 
 const STORED = 'state/tuvo-state';
 
@@ -73,6 +74,17 @@ describe('the stored state', () => {
     expect(notes()).toEqual([note, note, undefined]);
   });
 
+  test.each([
+    { kind: 'a paged list', page: 2, pageSize: 2, kept: 2 },
+    { kind: 'a list without pages', page: 0, pageSize: 0, kept: 5 },
+  ])('brings back $kept rows of $kind', ({ page, pageSize, kept }) => {
+    const items = [...'abcde'].map((_id) => ({ _id }));
+    const entry = { items, page, pageSize, total: 5, timestamp: 0 };
+    dispatch(data.actions.setData({ cacheName: 'Letters', entry }));
+    restart();
+    expect(getState().data.Letters).toEqual({ ...entry, page: 0, items: items.slice(0, kept) });
+  });
+
   test.each(['{"drafts":', 'null', '{"gone":1,"search":{"note":1}}'])(
     'starts afresh from %s',
     (stored) => {
@@ -81,6 +93,18 @@ describe('the stored state', () => {
       expect(getState()).not.toHaveProperty('gone');
     },
   );
+
+  test.each([
+    ['data', null],
+    ['seenItems', { 0: 'a' }],
+    ['measure', {}],
+    ['avatarCheck', 'today'],
+  ] as const)('drops %s when it was stored as %j, and keeps the rest', (name, value) => {
+    const initial = getState()[name];
+    restart(JSON.stringify({ [name]: value, drafts: { note: 'kept' } }));
+    expect(getState()[name]).toBe(initial);
+    expect(drafts.select(getState()).note).toBe('kept');
+  });
 
   test('is written once a second at most, and not for transient slices', () => {
     const write = jest.spyOn(Storage.prototype, 'setItem');

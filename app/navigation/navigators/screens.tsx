@@ -1,4 +1,5 @@
-import { Fragment, type ReactNode } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { Fragment, type ReactNode, useDeferredValue } from 'react';
 import { Platform } from 'react-native';
 
 import { useLocale } from '@/i18n';
@@ -21,9 +22,14 @@ export function screenFor(name: ScreenName) {
   };
 }
 
-/** Draws its content anew in another language. The navigation state around it stays. */
+/**
+ * Draws its content anew in another language: at once in front, a moment later behind. The
+ * navigation state around it stays.
+ */
 export function InLanguage({ children }: { children: ReactNode }) {
-  return <Fragment key={useLocale()}>{children}</Fragment>;
+  const now = useLocale();
+  const soon = useDeferredValue(now);
+  return <Fragment key={useIsFocused() ? now : soon}>{children}</Fragment>;
 }
 
 export const animation = (isEnabled: boolean) => (isEnabled ? 'default' : 'none');

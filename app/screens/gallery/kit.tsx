@@ -24,7 +24,7 @@ export function Section({ title, note, row, bleed, white, children }: SectionPro
         <Typography role="heading" aria-level={2} variant="HeaderS">
           {title}
         </Typography>
-        {note && (
+        {!!note && (
           <Typography variant="SmallDescription" color="SecondaryGrey">
             {note}
           </Typography>

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import {
+  alreadyTold,
   defineList,
   notificationServerActions,
   Tracking,
@@ -11,18 +12,15 @@ import { useMount } from '@/hooks';
 import { __ } from '@/i18n';
 import { StackHeader } from '@/Interface/Header';
 import { MainViewStaticDataList } from '@/Interface/MainView';
+import { NothingToRead } from '@/Interface/States';
 import { createStyles, useStyles } from '@/Interface/Theme';
 import { Navigate } from '@/navigation';
 
-import { NotificationsEmptyState } from './NotificationsEmptyState';
 import { NotificationsListItem, NotificationsListItemPlaceholder } from './NotificationsListItem';
 import { NotificationsReadAll } from './NotificationsReadAll';
 import { PushDisabledTip, useIsPushDisabled } from './PushDisabledTip';
 
 const inbox = defineList({ key: 'Notifications.List', name: 'notifications.list' });
-
-/** The calls on the inbox show their failures themselves. */
-const alreadyTold = () => {};
 
 export function Notifications() {
   const list = useDataFetch(inbox);
@@ -41,11 +39,7 @@ export function Notifications() {
         variant="LargeTall"
         scheme="White"
         leftComponent="Close"
-        rightComponent={
-          <NotificationsReadAll
-            onReadAll={() => notificationServerActions.readAll().catch(alreadyTold)}
-          />
-        }
+        rightComponent={<NotificationsReadAll />}
       />
       <MainViewStaticDataList
         skipHeader
@@ -57,7 +51,11 @@ export function Notifications() {
           notificationServerActions.read(_id, { cacheName }).catch(alreadyTold);
           if (payload?.href) Navigate.navigateToUrl(payload.href);
         }}
-        emptyState={<NotificationsEmptyState />}
+        emptyState={
+          <NothingToRead title={__('onboarding.notifications.empty_title')}>
+            {__('onboarding.notifications.empty_body')}
+          </NothingToRead>
+        }
         emptyStateStyle={styles.screen}
         showsVerticalScrollIndicator={data.length > 0}
         style={styles.screen}

@@ -1,19 +1,13 @@
-import { useState } from 'react';
-
+import { notificationServerActions } from '@/api';
+import { useProcessing } from '@/hooks';
 import { __ } from '@/i18n';
 import { ContextMenu, ContextMenuItem } from '@/Interface/ContextMenu';
 import { RootStackHeaderAction } from '@/Interface/Header';
 import { Icons } from '@/Interface/Icons';
 
-export function NotificationsReadAll({ onReadAll }: { onReadAll: () => Promise<void> }) {
-  const [processing, setProcessing] = useState(false);
+export function NotificationsReadAll() {
+  const [processing, run] = useProcessing();
   const title = __('notifications.mark_all_as_read.title');
-
-  async function readAll() {
-    setProcessing(true);
-    await onReadAll();
-    setProcessing(false);
-  }
 
   return (
     <ContextMenu
@@ -25,7 +19,10 @@ export function NotificationsReadAll({ onReadAll }: { onReadAll: () => Promise<v
         </RootStackHeaderAction>
       }
     >
-      <ContextMenuItem icon={<Icons.MarkAll />} onPress={readAll}>
+      <ContextMenuItem
+        icon={<Icons.MarkAll />}
+        onPress={() => run(() => notificationServerActions.readAll())}
+      >
         {__('notifications.mark_all_as_read.action')}
       </ContextMenuItem>
     </ContextMenu>

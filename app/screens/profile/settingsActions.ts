@@ -2,13 +2,18 @@ import { ErrorAlert, runAction, serverClient, Tracking } from '@/api';
 import { appStore, settingsStateActions } from '@/core/store';
 
 export const settingsActions = {
-  /** The switch shows the value before the server answers; the mirror has the last word. */
+  /** The switch shows the value before the server answers, and goes back if that refuses it. */
   setSettings: (key: string, value: boolean) =>
     runAction({
       error: ErrorAlert,
       call() {
-        appStore.dispatch(settingsStateActions.setSettings(key, value));
-        return serverClient.call('settings.set', key, value, false, null, null);
+        const show = (shown: boolean) =>
+          appStore.dispatch(settingsStateActions.setSettings(key, shown));
+        show(value);
+        return serverClient.call('settings.set', key, value, false, null, null).catch((error) => {
+          show(!value);
+          throw error;
+        });
       },
     }),
 

@@ -15,7 +15,7 @@ const codeText: Translated<(code: string) => string> = {
   nb: (code) => `Tuvo-koden din er ${code}`,
   sv: (code) => `Din Tuvo-kod är ${code}`,
   da: (code) => `Din Tuvo-kode er ${code}`,
-  de: (code) => `Dein Tuvo-Code ist ${code}`,
+  de: (code) => `Ihr Tuvo-Code ist ${code}`,
 };
 
 const deletionText: typeof codeText = {
@@ -23,7 +23,7 @@ const deletionText: typeof codeText = {
   nb: (code) => `Skriv inn ${code} for å slette Tuvo-kontoen din`,
   sv: (code) => `Ange ${code} för att radera ditt Tuvo-konto`,
   da: (code) => `Indtast ${code} for at slette din Tuvo-konto`,
-  de: (code) => `Gib ${code} ein, um dein Tuvo-Konto zu löschen`,
+  de: (code) => `Geben Sie ${code} ein, um Ihr Tuvo-Konto zu löschen`,
 };
 
 export function forgetCodes({ db }: Context, phone: string) {

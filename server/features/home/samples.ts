@@ -9,7 +9,7 @@ const samples: [icon: string, texts: Translated<[prompt: string, body: string]>]
       nb: ['Se en film', 'Finn en kveld ute med folk i nærheten.'],
       sv: ['Se en film', 'Hitta en kväll ute med folk i närheten.'],
       da: ['Se en film', 'Find en aften ude med folk i nærheden.'],
-      de: ['Einen Film sehen', 'Finde einen Abend mit Menschen aus deiner Nähe.'],
+      de: ['Einen Film sehen', 'Finden Sie einen Abend mit Menschen aus Ihrer Nähe.'],
     },
   ],
   [
@@ -19,7 +19,7 @@ const samples: [icon: string, texts: Translated<[prompt: string, body: string]>]
       nb: ['Bære et piano', 'Se hvem som trenger et par sterke hender.'],
       sv: ['Bära ett piano', 'Se vem som behöver ett par starka händer.'],
       da: ['Bære et piano', 'Se, hvem der har brug for et par stærke hænder.'],
-      de: ['Ein Piano tragen', 'Sieh nach, wer zwei starke Hände braucht.'],
+      de: ['Ein Piano tragen', 'Sehen Sie nach, wer zwei starke Hände braucht.'],
     },
   ],
   [
@@ -29,7 +29,7 @@ const samples: [icon: string, texts: Translated<[prompt: string, body: string]>]
       nb: ['Prøve yoga', 'Oppdag en gruppe for noe nytt.'],
       sv: ['Prova yoga', 'Upptäck en grupp för något nytt.'],
       da: ['Prøve yoga', 'Opdag en gruppe for noget nyt.'],
-      de: ['Yoga ausprobieren', 'Entdecke eine Gruppe für etwas Neues.'],
+      de: ['Yoga ausprobieren', 'Entdecken Sie eine Gruppe für etwas Neues.'],
     },
   ],
 ];

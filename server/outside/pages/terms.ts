@@ -120,20 +120,20 @@ const terms: Translated<Terms> = {
         'Mit Tuvo können Menschen in einer Gemeinschaft um Hilfe bitten, mit anpacken und sich treffen. Vereinbarungen gelten zwischen denen, die sie treffen.',
       ],
       [
-        'Dein Konto',
-        'Verwende deinen eigenen Namen und deine eigene Telefonnummer, und behalte deine Anmeldecodes für dich.',
+        'Ihr Konto',
+        'Verwenden Sie Ihren eigenen Namen und Ihre eigene Telefonnummer, und behalten Sie Ihre Anmeldecodes für sich.',
       ],
       [
-        'Nimm Rücksicht',
-        'Teile nur, was du teilen darfst, und nichts, was anderen schadet oder sie täuscht. Du kannst jederzeit Inhalte melden und Personen blockieren.',
+        'Nehmen Sie Rücksicht',
+        'Teilen Sie nur, was Sie teilen dürfen, und nichts, was anderen schadet oder sie täuscht. Sie können jederzeit Inhalte melden und Personen blockieren.',
       ],
       [
-        'Deine Daten',
-        'Wir speichern, was du eingibst und was du in der App tust. Andere sehen deinen Namen, dein Bild und was du mit ihnen teilst. Die Eigentümer deiner Gruppen und die Admins deiner Einheiten sehen auch deine Telefonnummer und deine E-Mail-Adresse.',
+        'Ihre Daten',
+        'Wir speichern, was Sie eingeben und was Sie in der App tun. Andere sehen Ihren Namen, Ihr Bild und was Sie mit ihnen teilen. Die Eigentümer Ihrer Gruppen und die Admins Ihrer Einheiten sehen auch Ihre Telefonnummer und Ihre E-Mail-Adresse.',
       ],
       [
-        'Wenn du gehen möchtest',
-        'Du kannst dein Konto in den Einstellungen löschen. Deine persönlichen Angaben werden entfernt; Beiträge, Kommentare und Nachrichten bleiben ohne deinen Namen stehen.',
+        'Wenn Sie gehen möchten',
+        'Sie können Ihr Konto in den Einstellungen löschen. Ihre persönlichen Angaben werden entfernt; Beiträge, Kommentare und Nachrichten bleiben ohne Ihren Namen stehen.',
       ],
     ],
   },

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { useStableCallback } from '@/hooks';
 import { __ } from '@/i18n';
+import { useGreyOnCard } from '@/Interface/Button';
 import { Drawer } from '@/Interface/Overlays';
 import { createDateTime } from '@/utils';
 import { FormItem } from '../FormItem';
@@ -25,6 +26,7 @@ export interface FormItemDateTimeProps extends ChipRowProps {
 /** A day and its time, or its times from and to. */
 export function FormItemDateTime(props: FormItemDateTimeProps) {
   const { dateValue, timeValue, endTimeValue, color, onPress } = props;
+  const grey = useGreyOnCard();
   const { dateLabel, openCalendarDrawer } = useDayChip(props);
   const chooseStart = useStableCallback((time: string) => props.onChangeTime?.(time));
   const chooseEnd = useStableCallback((time: string) => props.onChangeEndTime?.(time));
@@ -90,7 +92,7 @@ export function FormItemDateTime(props: FormItemDateTimeProps) {
       {endLabel}
     </Chip>
   ) : (
-    <Chip variant="Grey" onPress={openEnd}>
+    <Chip variant={grey} onPress={openEnd}>
       {__('system.no_end_time')}
     </Chip>
   );

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStableCallback } from '@/hooks';
-import { Button, type ButtonProps } from '@/Interface/Button';
+import { Button, buttonInk, type ButtonProps } from '@/Interface/Button';
 import type { DayLike } from '@/Interface/Calendar';
 import { Drawer } from '@/Interface/Overlays';
 import { useTheme } from '@/Interface/Theme';
@@ -98,9 +98,11 @@ interface ChipProps extends Pick<ButtonProps, 'variant' | 'onPress'>, Pick<ChipR
 }
 
 export function Chip({ color = 'Default', tag, children, ...props }: ChipProps) {
-  const { button, form } = useTheme();
+  const theme = useTheme();
   const variant = chipVariants[color];
-  const ink = button[variant].normal;
+  const ink = buttonInk(theme, variant);
+  // The red tint stays light in the dark theme, and its dark ink can't be read on the tag's ground.
+  const tagColor = color === 'Error' ? theme.typography.AlmostBlack : ink;
   return (
     <Button
       size="Small"
@@ -111,8 +113,8 @@ export function Chip({ color = 'Default', tag, children, ...props }: ChipProps) 
     >
       {tag ? (
         <>
-          <View style={[styles.tag, form.Default]}>
-            <Typography variant="MiniSemibold" customColor={ink}>
+          <View style={[styles.tag, theme.form.Default]}>
+            <Typography variant="MiniSemibold" customColor={tagColor}>
               {tag}
             </Typography>
           </View>

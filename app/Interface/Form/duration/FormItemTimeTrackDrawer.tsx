@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { __ } from '@/i18n';
-import { Button } from '@/Interface/Button';
+import { Button, useGreyOnCard } from '@/Interface/Button';
 import { Icons } from '@/Interface/Icons';
 import { KeyboardAvoidingContainer } from '@/Interface/MainView';
 import { Fade } from '@/Interface/Motion';
@@ -101,6 +101,7 @@ interface HoursWindowProps extends Pick<FormTextInputProps, 'value' | 'onChangeT
 /** The hours are typed right above the keyboard, which leaves the drawer too little room. */
 function HoursWindow({ onDone, onClose, ...field }: HoursWindowProps) {
   const { bottom } = useSafeAreaInsets();
+  const grey = useGreyOnCard();
   return (
     <ModalLayer label={__('system.custom_hours')} onEscape={onClose}>
       <Fade appear shown style={styles.fill}>
@@ -115,7 +116,7 @@ function HoursWindow({ onDone, onClose, ...field }: HoursWindowProps) {
             <HoursField {...field} autoFocus onSubmitEditing={onDone} />
             <Button
               size="Small"
-              variant="Grey"
+              variant={grey}
               leftComponent={<Icons.Chevron direction="Down" />}
               onPress={onDone}
               style={styles.done}

@@ -12,7 +12,7 @@ import type { CoverSource } from './CoverPicture';
 export type CoverValue =
   (CoverSource['coverImage'] & CoverSource['coverImageMeta']) | 'PLACEHOLDER';
 
-interface CoverImageActionProps extends AnimatedProps<ViewProps> {
+export interface CoverImageActionProps extends AnimatedProps<ViewProps> {
   coverImage?: CoverValue;
   editable?: boolean;
   onPress?: () => void;

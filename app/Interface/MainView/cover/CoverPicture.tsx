@@ -32,9 +32,19 @@ const shade = [
   'rgba(0,0,0,0)',
 ] as const;
 
-const filling = { width: '100%', height: '100%', preserveAspectRatio: 'xMidYMid slice' };
+export const filling = { width: '100%', height: '100%', preserveAspectRatio: 'xMidYMid slice' };
 
-/** The band behind the content: it follows at half speed, and grows when the page is pulled down. */
+/** A band follows the page at half speed, and grows when the page is pulled down. */
+export function useParallax(scroll: ScrollValue, height: number) {
+  return useAnimatedStyle(() => ({
+    transform: [
+      { translateY: -scroll.get() / 2 },
+      { scale: 1 + Math.max(0, -scroll.get()) / height },
+    ],
+  }));
+}
+
+/** The band behind the content. */
 export function CoverPicture({
   coverImage,
   coverImageMeta: meta,
@@ -47,17 +57,12 @@ export function CoverPicture({
   const { width } = useDimensions();
   const uri = coverImage?.secure_url;
 
-  const motion = useAnimatedStyle(() => ({
-    opacity: 1 - solidity.get(),
-    transform: [
-      { translateY: -scroll.get() / 2 },
-      { scale: 1 + Math.max(0, -scroll.get()) / height },
-    ],
-  }));
+  const parallax = useParallax(scroll, height);
+  const fade = useAnimatedStyle(() => ({ opacity: 1 - solidity.get() }));
 
   return (
     <Animated.View
-      style={[styles.band, { height, backgroundColor: stackHeader.borderColor }, motion]}
+      style={[styles.band, { height, backgroundColor: stackHeader.borderColor }, parallax, fade]}
     >
       {uri ? (
         <ImageWithPreloader

@@ -1,18 +1,17 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   type DerivedValue,
   interpolateColor,
-  useAnimatedReaction,
   useAnimatedStyle,
 } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
 
 import {
   LightStatusBar,
   type ScrollValue,
   StackHeader,
   type StackHeaderProps,
+  useIsScrolledPast,
 } from '@/Interface/Header';
 import { useTheme } from '@/Interface/Theme';
 import { injectProps, withAlpha } from '@/utils';
@@ -47,13 +46,7 @@ function CoverHeader({
     backgroundColor: interpolateColor(solidity.get(), [0, 1], [clear, ground]),
   }));
 
-  const [isSolid, setIsSolid] = useState(false);
-  useAnimatedReaction(
-    () => solidity.get() > 0.5,
-    (now, before) => {
-      if (now !== before) scheduleOnRN(setIsSolid, now);
-    },
-  );
+  const isSolid = useIsScrolledPast(solidity, 0.5);
 
   return (
     <>

@@ -75,7 +75,7 @@ export function TableFilterView({ label, icon, style, children }: TableFilterVie
     <View role="group" aria-label={label} style={[styles.filters, { backgroundColor }, style]}>
       {!!label && (
         <View style={styles.heading}>
-          {icon && <Icon source={icon} tint="primary" />}
+          {!!icon && <Icon source={icon} tint="primary" />}
           <Header size="H4" color="primary">
             {label}
           </Header>

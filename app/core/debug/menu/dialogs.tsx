@@ -1,13 +1,13 @@
 import dayjs from 'dayjs';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 
 import { coreStateActions, useDispatch } from '@/core/store';
 import { useBackHandler } from '@/hooks';
 import { Button } from '@/Interface/Button';
 import { dayKey, MonthCalendar } from '@/Interface/Calendar';
 import { FormTextInput } from '@/Interface/Form';
+import { KeyboardAvoidingView } from '@/Interface/Keyboard';
 import { ModalLayer } from '@/Interface/Overlays';
 import { createStyles, useStyles } from '@/Interface/Theme';
 import { Typography } from '@/Interface/Typography';

@@ -1,3 +1,4 @@
+import { alreadyTold } from '@/api';
 import { useUserId } from '@/core/store';
 import { __ } from '@/i18n';
 import { Icons } from '@/Interface/Icons';
@@ -17,9 +18,8 @@ export function rightsOn({ author, canEdit, canDelete }: CommentRow, userId?: st
   return { canEdit, canRemove, canReport: !canRemove && author._id !== userId };
 }
 
-/** An action that fails has shown why. */
 const afterClosing = (step: () => Promise<unknown>) => () =>
-  Drawer.close(() => void step().catch(() => {}));
+  Drawer.close(() => void step().catch(alreadyTold));
 
 export function CommentActionDrawer({ comment, onRemoved }: CommentActionDrawerProps) {
   const { _id, message: text, image, author, cacheName } = comment;

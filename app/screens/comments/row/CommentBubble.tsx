@@ -37,6 +37,7 @@ export function CommentBubble({
       {!!children && (
         <ReadMore
           mode="Linkify"
+          actionColor={justAdded || highlighted ? colors.foreground : undefined}
           variant="Description"
           numberOfLines={6}
           customColor={colors.foreground}

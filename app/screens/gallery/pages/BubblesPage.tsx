@@ -53,7 +53,7 @@ export function BubblesPage() {
       </Section>
       <Section title="Talk">
         {talk.map((look) => (
-          <TalkBubble key={look.variant} {...look}>
+          <TalkBubble key={look.variant} {...look} style={{ marginBottom: 8 }}>
             <Typography variant="Description">{`${look.variant}, ${look.direction}`}</Typography>
           </TalkBubble>
         ))}

@@ -18,7 +18,7 @@ export function ButtonsPage() {
             key={variant}
             variant={variant}
             onPress={nothing}
-            style={{ width: '47%', paddingHorizontal: 8 }}
+            style={{ flexGrow: 1, flexBasis: '40%', paddingHorizontal: 8 }}
           >
             {variant}
           </Button>
@@ -36,6 +36,11 @@ export function ButtonsPage() {
             {size}
           </Button>
         ))}
+      </Section>
+      <Section title="A long label" note="It wraps, and the button grows.">
+        <Button variant="Primary" size="Large" onPress={nothing}>
+          Send the invitation to everybody in the neighbourhood
+        </Button>
       </Section>
       <Section title="States" row>
         <Specimen caption="at rest" centred>

@@ -3,7 +3,8 @@ import { Avatar } from '@/Interface/Avatar';
 import { Button } from '@/Interface/Button';
 import { type HeaderSide, StackHeaderAction } from '@/Interface/Header';
 import { Icons } from '@/Interface/Icons';
-import { CoverImage, Illustration } from '@/Interface/Illustrations';
+import { Illustration } from '@/Interface/Illustrations';
+import { CircleIcon } from '@/Interface/Legacy';
 import {
   MainViewCoverList,
   MainViewListItem,
@@ -66,8 +67,8 @@ export function RichHeaderScreen() {
       subtitle="Volunteer"
       alignment="left"
       avatar={<Avatar user={people[0]} />}
-      placeholderImage={<CoverImage text="Anna Berg" />}
-      rightComponent={share}
+      coverImage={{ secure_url: picture }}
+      rightComponent={<CircleIcon source="bell" aria-label="Notifications" onPress={nothing} />}
       onEditImage={nothing}
     >
       <Content heading="Anna’s friends" />
@@ -82,7 +83,11 @@ export function DividedScreen() {
     <PrioritizedDivider
       priority="Lower"
       minUpperComponentHeight={240}
-      upperComponent={<Illustration.Reading width="100%" height="100%" />}
+      upperComponent={
+        <View style={styles.drawing}>
+          <Illustration.Reading width="100%" height="100%" />
+        </View>
+      }
       lowerComponent={
         <View style={[styles.intro, styles.form]}>
           <Typography variant="HeaderL">Who is this for?</Typography>
@@ -102,5 +107,6 @@ DividedScreen.navigationOptions = { title: 'New post', alwaysShowTitle: true, pr
 
 const styles = StyleSheet.create({
   intro: { gap: 8, padding: 24 },
+  drawing: { flex: 1, alignSelf: 'stretch', padding: 24 },
   form: { gap: 16, paddingBottom: 80 },
 });

@@ -2,11 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 import { Snackbar } from '@/core/store';
 import { Button } from '@/Interface/Button';
+import { InputSearch } from '@/Interface/Controls';
 import { Icons } from '@/Interface/Icons';
 import {
   ActionDrawer,
   ActionDrawerFlatList,
   ActionDrawerOption,
+  ActionDrawerSearchView,
   ActionDrawerUserHeader,
   BottomSheet,
   Drawer,
@@ -16,10 +18,12 @@ import {
   DrawerSheet,
   ModalPrompt,
   type BottomSheetParams,
+  BottomSheetBubble,
 } from '@/Interface/Overlays';
+import { ConfirmChanges } from '@/Interface/Table';
 import { palette } from '@/Interface/Theme';
 import { Typography, useTypography } from '@/Interface/Typography';
-import { Section } from '../kit';
+import { nothing, Section } from '../kit';
 import { people } from '../samples';
 
 const say = (body: string) => Snackbar.add({ body, variant: 'Info' });
@@ -33,6 +37,9 @@ export function DrawersPage() {
         <Button onPress={() => Drawer.open(<Person />)}>Person</Button>
         <Button onPress={() => Drawer.open(<LongList />)}>Long list</Button>
         <Button onPress={() => Drawer.open(<Locked />, { lock: true })}>Locked</Button>
+        <Button onPress={() => Drawer.open(<TwoHeights />)}>Two heights</Button>
+        <Button onPress={() => Drawer.open(<Results />)}>Results on top</Button>
+        <Button onPress={askAboutChanges}>Unsaved changes</Button>
       </Section>
       <Section title="Free-form drawers" row>
         <Button onPress={() => Drawer.open(<Note />, { handler: true })}>Text field</Button>
@@ -41,6 +48,15 @@ export function DrawersPage() {
       <Section title="Option sheets" note="They report the index of the choice." row>
         <Button onPress={() => offer(pictureOptions)}>Options</Button>
         <Button onPress={() => offer(nameOptions)}>Searchable</Button>
+      </Section>
+      <Section title="Options outside a sheet" white>
+        <BottomSheetBubble
+          destructiveButtonIndex={1}
+          options={[
+            { label: 'Edit', icon: Icons.Edit, onPress: nothing },
+            { label: 'Delete', icon: Icons.Trash, onPress: nothing },
+          ]}
+        />
       </Section>
     </>
   );
@@ -111,6 +127,40 @@ function LongList() {
     />
   );
 }
+
+const roomOption = (room: string) => (
+  <ActionDrawerOption key={room} onPress={choose(room)}>
+    {room}
+  </ActionDrawerOption>
+);
+
+const TwoHeights = () => (
+  <ActionDrawer
+    title="It also rests half way"
+    snapPoints={['50%', '85%']}
+    enableDynamicSizing={false}
+  >
+    {rooms.slice(0, 16).map(roomOption)}
+  </ActionDrawer>
+);
+
+function Results() {
+  const [search, setSearch] = useState('');
+  return (
+    <ActionDrawer title="Recent rooms">
+      <InputSearch variant="Grey" placeholder="Search all rooms" onChangeText={setSearch} />
+      {rooms.slice(0, 5).map(roomOption)}
+      {!!search && (
+        <ActionDrawerSearchView>
+          {rooms.filter((room) => room.includes(search)).map(roomOption)}
+        </ActionDrawerSearchView>
+      )}
+    </ActionDrawer>
+  );
+}
+
+const askAboutChanges = () =>
+  ConfirmChanges({ onBack: () => say('Discarded'), onSave: () => say('Saved') });
 
 const Locked = () => (
   <ActionDrawer

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { dayKey } from '@/Interface/Calendar';
+import { dayKey, MonthCalendar } from '@/Interface/Calendar';
 import {
   FormItemCalendar,
   FormItemDateTime,
@@ -67,6 +67,19 @@ export function FormTimesPage() {
           >
             {title('From and to')}
           </FormItemDateTime>
+          {(['Success', 'Error'] as const).map((color) => (
+            <FormItemDateTime
+              key={color}
+              {...when}
+              color={color}
+              timeValue={start}
+              onChangeTime={setStart}
+              endTimeValue="21:00"
+              onChangeEndTime={setEnd}
+            >
+              {title(color)}
+            </FormItemDateTime>
+          ))}
           <FormItemCalendar margin="Small" value={until} onChange={setUntil}>
             {title('Repeats until')}
           </FormItemCalendar>
@@ -87,6 +100,9 @@ export function FormTimesPage() {
             {title('It took')}
           </FormItemTimeTrack>
         </View>
+      </Section>
+      <Section title="Calendar" note="Swipe it, or walk the days with the arrow keys." white bleed>
+        <MonthCalendar selected={day} onDayPress={setDay} style={{ marginHorizontal: 8 }} />
       </Section>
       <Section
         title="Wheel"

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import {
@@ -7,6 +8,7 @@ import {
   StackHeader,
   StackHeaderAction,
   StackHeaderProgressBar,
+  ConnectionBanner,
 } from '@/Interface/Header';
 import { Icons } from '@/Interface/Icons';
 import { MainViewListSearch } from '@/Interface/MainView';
@@ -102,12 +104,22 @@ export function HeadersPage() {
           <MainViewListSearch />
         </RootStackHeader>
       </Section>
-      <Section title="Actions" row>
+      <Section title="Actions" note="The transparent one only keeps a place free." row>
         {namesOf(RootStackHeaderActionVariant).map((variant) => (
           <Specimen key={variant} caption={variant} centred>
             {action(variant, Icons.Add, variant)}
           </Specimen>
         ))}
+      </Section>
+      <Section
+        title="Connection"
+        note="Floats under every header while the server is away, and when it is back."
+        bleed
+      >
+        <View style={{ height: 168 }}>
+          <ConnectionBanner phase="lost" top={0} onDismiss={nothing} />
+          <ConnectionBanner phase="back" top={100} onDismiss={nothing} />
+        </View>
       </Section>
     </SafeAreaInsetsContext>
   );

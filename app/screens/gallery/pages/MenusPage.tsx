@@ -2,7 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Badge } from '@/Interface/Badge';
 import { Button } from '@/Interface/Button';
-import { ContextMenu, ContextMenuItem, ContextMenuSeparator } from '@/Interface/ContextMenu';
+import {
+  ContextMenu,
+  ContextMenuItem,
+  ContextMenuSection,
+  ContextMenuSeparator,
+} from '@/Interface/ContextMenu';
 import { Icons } from '@/Interface/Icons';
 import { Typography } from '@/Interface/Typography';
 import { Section } from '../kit';
@@ -31,6 +36,7 @@ export function MenusPage() {
           ))}
         </ContextMenu>
         <ContextMenu trigger={<Icons.Dots />}>
+          <ContextMenuSection>This post</ContextMenuSection>
           <ContextMenuItem icon={<Icons.Pencil />} onPress={() => setAction('Edit')}>
             Edit
           </ContextMenuItem>

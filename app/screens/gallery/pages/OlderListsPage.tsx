@@ -59,6 +59,25 @@ export function PickPeopleScreen() {
 }
 PickPeopleScreen.navigationOptions = { title: 'Picking people', alwaysShowTitle: true };
 
+const NameRow = (person: Person) => <Lists.ListItem compact title={displayName(person)} />;
+
+export const StaticListScreen = () => (
+  <Lists.StaticDataList
+    headerTitle="Static list"
+    data={people}
+    total={people.length}
+    ItemComponent={NameRow}
+  />
+);
+
+export const HeaderListScreen = () => (
+  <Lists.HeaderList
+    headerTitle="Header list"
+    data={people}
+    renderItem={({ item }) => <NameRow {...item} />}
+  />
+);
+
 export function OlderListsPage() {
   return (
     <Section title="Rows and blocks" bleed>

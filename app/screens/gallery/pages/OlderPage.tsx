@@ -57,6 +57,7 @@ export function OlderPage() {
         >
           {markup`Invited by <b>Anna Berg</b>, who accepted <a href="#terms">the terms</a>.`}
         </Body>
+        <Body html>{markup`The garden’s 40 m<sup>2</sup> bind a little CO<sub>2</sub>.`}</Body>
         <FormattedText>Call +47 912 34 567 or write to anna@example.org.</FormattedText>
       </Section>
       <Section title="Action buttons" row>

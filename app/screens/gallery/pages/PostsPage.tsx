@@ -36,7 +36,9 @@ export function PostsPage() {
             {name}
           </Button>
         ))}
-        <Typography variant="Small">{JSON.stringify(form, null, 2)}</Typography>
+        <Typography variant="Small" style={{ width: '100%' }}>
+          {JSON.stringify(form, null, 2)}
+        </Typography>
       </Section>
     </>
   );

@@ -6,6 +6,7 @@ import { ReadMore } from '@/Interface/ReadMore';
 import { useTheme } from '@/Interface/Theme';
 import { Translate, TranslatePoweredByGoogle } from '@/Interface/Translate';
 import { Typography } from '@/Interface/Typography';
+import { WebFrame } from '@/Interface/WebFrame';
 import { Section, Specimen } from '../kit';
 
 const long =
@@ -69,6 +70,13 @@ export function RichTextPage() {
             onShowOriginal={() => setTranslated(false)}
           />
         </View>
+      </Section>
+      <Section title="Web frame" note="A page of others, kept apart from the app." white>
+        <WebFrame
+          title="A sample page"
+          uri="data:text/html,<body style='font:16px sans-serif;background:white'>A page in a frame"
+          style={{ height: 64 }}
+        />
       </Section>
     </>
   );

@@ -17,6 +17,7 @@ export function TableRowsScreen() {
 
   return (
     <TableView>
+      <Table.TableHeader first>Unit settings</Table.TableHeader>
       <TableDivider tiny>Links</TableDivider>
       <Table.TableLinkItem badge={5} leftComponent="addMemberOutlined24" onPress={nothing}>
         Requests to join
@@ -67,6 +68,7 @@ export function TableRowsScreen() {
       <TableDivider tiny />
       <Table.TableUserItem user="ADD_NEW" arrow onPress={nothing} />
       <Table.TableItemPlaceholder />
+      <TableDivider tiny />
       <Table.TableFilterView label="Show" icon="eye24">
         {roles.map(({ key, label }) => (
           <Table.TableFilterAction key={key} selected={key === role} onPress={() => setRole(key)}>
@@ -74,6 +76,7 @@ export function TableRowsScreen() {
           </Table.TableFilterAction>
         ))}
       </Table.TableFilterView>
+      <Table.TableLine />
       <TableDivider />
       <Table.TableButton onPress={nothing}>Remove the unit</Table.TableButton>
       <TableDivider />
@@ -134,6 +137,9 @@ export function TableValuesScreen() {
       <Table.TableDateTimeItem value={moment} onChange={setMoment} placeholder="Choose a moment">
         {caption('Starts')}
       </Table.TableDateTimeItem>
+      <Table.TableCalendarItem value={moment} placeholder="No day yet" arrow={false}>
+        {caption('Day')}
+      </Table.TableCalendarItem>
       <Table.TableTimeItem value={time} onChange={setTime}>
         {caption('Ends')}
       </Table.TableTimeItem>

@@ -27,7 +27,13 @@ import { ListStatesScreen, LongListScreen } from './ListScreens';
 import { LoadingPage } from './LoadingPage';
 import { ManyRowsPage } from './ManyRowsPage';
 import { MenusPage } from './MenusPage';
-import { FormImagePage, OlderListsPage, PickPeopleScreen } from './OlderListsPage';
+import {
+  FormImagePage,
+  HeaderListScreen,
+  OlderListsPage,
+  PickPeopleScreen,
+  StaticListScreen,
+} from './OlderListsPage';
 import { OlderPage } from './OlderPage';
 import { PostsPage } from './PostsPage';
 import { RowsPage } from './RowsPage';
@@ -40,6 +46,7 @@ import { SearchPage } from './SearchPage';
 import { StatesPage } from './StatesPage';
 import { SurfacesPage } from './SurfacesPage';
 import { TablePhonesScreen, TableRowsScreen, TableValuesScreen } from './TableScreens';
+import { TabsPage } from './TabsPage';
 import { TextPage } from './TextPage';
 import { TreesPage } from './TreesPage';
 import { WizardPage } from './WizardPage';
@@ -78,6 +85,7 @@ export const chapters: Record<string, Page[]> = {
   Controls: [
     page('Buttons', 'Variants, sizes and states', Icons.ArrowCircle, () => ButtonsPage),
     page('Choices', 'Marks, switches and segments', Icons.Checkmark, () => ChoicesPage),
+    page('Tabs and folds', 'Tab bar items, pages and folding sections', Icons.Dashboard, () => TabsPage),
     page('Search', 'The search field', Icons.Search, () => SearchPage),
     page('Older generation', 'Texts and buttons that tables still use', Icons.Archive, () => OlderPage),
   ],
@@ -94,6 +102,8 @@ export const chapters: Record<string, Page[]> = {
     screen('Picking people', 'A search that counts what is picked', Icons.Search, () => PickPeopleScreen),
     page('Cover field', 'A photo in a form', Icons.Picture, () => FormImagePage),
     page('Older lists', 'Rows, groups and titles', Icons.Archive, () => OlderListsPage),
+    screen('Static list', 'Rows that the screen brings', Icons.Users, () => StaticListScreen),
+    screen('Header list', 'Rows under a large title', Icons.Dashboard, () => HeaderListScreen),
   ],
   Content: [
     page('Illustrations', 'Drawings and animations', Icons.Picture, () => IllustrationsPage),

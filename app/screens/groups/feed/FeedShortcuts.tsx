@@ -102,7 +102,7 @@ function FeedShortcutsItem({ kind, title, label, onPress }: FeedShortcutsItemPro
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginHorizontal: 16 },
   // As wide as its words at least: where three don't fit, the last takes a line of its own.
-  item: { flexGrow: 1, minWidth: '30%', maxWidth: '100%', borderRadius: 12 },
+  item: { flexGrow: 1, minWidth: '27%', maxWidth: '100%', borderRadius: 12 },
   card: { flexGrow: 1, paddingLeft: 10, paddingRight: 6, paddingVertical: 12 },
   circle: {
     width: 42,

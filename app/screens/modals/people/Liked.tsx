@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { defineList, type ListRow, useDataFetch } from '@/api';
 import { __ } from '@/i18n';
 import { StackHeader } from '@/Interface/Header';
+import { Illustration } from '@/Interface/Illustrations';
 import { ListItemPlaceholder, ListUserItem } from '@/Interface/ListItem';
 import { MainView, MainViewStaticDataList, useOwnScrollValue } from '@/Interface/MainView';
 import type { RowPlace } from '@/Interface/Table';
@@ -40,6 +41,7 @@ export function Liked({ route }: ScreenProps<'Liked'>) {
         data={mapFirstLast(list.data)}
         ItemComponent={LikedListItem}
         ItemPlaceholderComponent={ListItemPlaceholder}
+        emptyState={{ illustration: <Illustration.Cat />, title: __('likes.count', { count: 0 }) }}
         showsVerticalScrollIndicator={list.data.length > 0}
         contentContainerStyle={styles.content}
       />

@@ -55,9 +55,9 @@ export function SeenByList({ subject, filter, active, animatedValue }: SeenByLis
       data: hidden > 0 && !isGroupOwner ? [{ _id: 'HIDDEN_MEMBERS', hiddenText }] : [],
     },
   ];
-  const everybodyHasSeen = {
-    title: __('system.has_not_seen'),
-    body: __('shared.seen_by.not_seen.empty.body'),
+  const emptyStates = {
+    SEEN: { title: __('shared.seen_by.seen.title'), body: __('shared.seen_by.seen.empty.body') },
+    NOT_SEEN: { title: __('system.has_not_seen'), body: __('shared.seen_by.not_seen.empty.body') },
   };
 
   return (
@@ -69,7 +69,7 @@ export function SeenByList({ subject, filter, active, animatedValue }: SeenByLis
         sections={sections.filter(({ data }) => data.length > 0)}
         ItemComponent={SeenByListItem}
         ItemPlaceholderComponent={Placeholder}
-        emptyState={filter === 'NOT_SEEN' ? everybodyHasSeen : undefined}
+        emptyState={emptyStates[filter]}
       />
     </MainViewTab>
   );

@@ -1,7 +1,8 @@
 import { Gesture } from 'react-native-gesture-handler';
 import { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 
-import { between, keepEdgesOut, type Point, type Rect, type Size } from '@/Interface/Pickers';
+import { keepEdgesOut, type Point, type Rect, type Size } from '@/Interface/Pickers';
+import { clamp } from '@/utils';
 
 export interface FramingSetup {
   /** Only its shape counts. */
@@ -33,7 +34,7 @@ export function useFraming({ picture, frame: firstFrame, room, maxScale }: Frami
     'worklet';
     const box = frame.get();
     const minScale = Math.max(box.width / shown.width, box.height / shown.height);
-    const scale = between(wanted.scale, minScale, maxScale);
+    const scale = clamp(wanted.scale, minScale, maxScale);
     const ratio = scale / wanted.scale;
     return {
       ...keepEdgesOut({ x: wanted.x * ratio, y: wanted.y * ratio }, shown, scale, box),
@@ -91,8 +92,8 @@ export function useFraming({ picture, frame: firstFrame, room, maxScale }: Frami
           const widest = Math.min(room.width, shown.width * maxScale);
           const tallest = Math.min(room.height, shown.height * maxScale);
           frame.set({
-            width: between(width + 2 * side.x * changeX, SMALLEST_FRAME, widest),
-            height: between(height + 2 * side.y * changeY, SMALLEST_FRAME, tallest),
+            width: clamp(width + 2 * side.x * changeX, SMALLEST_FRAME, widest),
+            height: clamp(height + 2 * side.y * changeY, SMALLEST_FRAME, tallest),
           });
           placement.set(settled(placement.get()));
         }),

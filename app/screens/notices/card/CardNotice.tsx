@@ -58,7 +58,7 @@ export function CardNotice({ showUnreadBadge, style, onPress, ...notice }: CardN
         </Typography>
       </CardHeader>
       {!!message && <TypographyLinkify numberOfLines={5}>{message}</TypographyLinkify>}
-      {youTubeId && <YouTubePlayer videoId={youTubeId} style={styles.cover} />}
+      {!!youTubeId && <YouTubePlayer videoId={youTubeId} style={styles.cover} />}
       {tikTok && <TikTokPlayer videoId={tikTok.id} idType={tikTok.type} style={styles.cover} />}
       {image && (
         <View style={styles.edgeToEdge}>

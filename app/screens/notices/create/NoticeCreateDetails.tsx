@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Keyboard, type ScrollView, StyleSheet } from 'react-native';
 
-import { Tracking, useTrackingWhenFocused } from '@/api';
+import { alreadyTold, Tracking, useTrackingWhenFocused } from '@/api';
 import { useKeyboardShownLatency } from '@/hooks';
 import { __ } from '@/i18n';
 import { MainView, MainViewScroll, useOwnScrollValue } from '@/Interface/MainView';
@@ -48,7 +48,7 @@ export function NoticeCreateDetails({ lockedGroupId }: { lockedGroupId?: string 
         commentsEnabled: draft.commentsEnabled,
         image: draft.image,
       })
-      .catch(() => undefined);
+      .catch(alreadyTold);
 
     if (!noticeId) return setPublishing(false);
     const list = lockedGroupId ? `/groups/${lockedGroupId}/posts` : '/posts';

@@ -4,11 +4,11 @@ import { StyleSheet } from 'react-native';
 import { type ListState, Tracking, useTrackingWhenFocused, useViewability } from '@/api';
 import { __ } from '@/i18n';
 import { MainViewStaticDataList, type RowProps } from '@/Interface/MainView';
+import { NothingToRead } from '@/Interface/States';
 import { Navigate } from '@/navigation';
 
 import { CardNotice } from '../card/CardNotice';
 import { CardNoticePlaceholder } from '../card/CardNoticePlaceholder';
-import { NoticesEmptyState } from './NoticesEmptyState';
 
 interface NoticesListProps {
   list: ListState & { data: NoticeRecord[] };
@@ -29,14 +29,15 @@ export function NoticesList({ list, groupId }: NoticesListProps) {
       ItemPlaceholderComponent={CardNoticePlaceholder}
       onPress={({ _id }) => Navigate.to('Notice', { _id })}
       emptyState={
-        <NoticesEmptyState title={__('notices.list.empty_state_title')}>
+        <NothingToRead title={__('notices.list.empty_state_title')}>
           {__(groupId ? 'notices.list.empty_state_from_group' : 'notices.list.empty_state')}
-        </NoticesEmptyState>
+        </NothingToRead>
       }
-      // Cards are tall, and some hold a video player: only those near the screen are drawn.
+      // Cards are tall, and some hold a video player: they are drawn one at a time.
       initialNumToRender={6}
-      maxToRenderPerBatch={3}
-      windowSize={5}
+      maxToRenderPerBatch={1}
+      // Early enough for the next page to be there before the placeholders are seen.
+      onEndReachedThreshold={1}
       showsVerticalScrollIndicator={list.data.length > 0}
       contentContainerStyle={styles.content}
     />
@@ -45,4 +46,4 @@ export function NoticesList({ list, groupId }: NoticesListProps) {
 
 const NoticesListItem = (row: RowProps<NoticeRecord>) => <CardNotice {...row} showUnreadBadge />;
 
-const styles = StyleSheet.create({ content: { flexGrow: 1, paddingTop: 6 } });
+const styles = StyleSheet.create({ content: { paddingTop: 6 } });

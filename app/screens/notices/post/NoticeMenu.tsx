@@ -1,6 +1,6 @@
 import type { NoticeRecord } from '@protocol';
 
-import { coreApiActions } from '@/api';
+import { alreadyTold, coreApiActions } from '@/api';
 import { useUserId } from '@/core/store';
 import { __ } from '@/i18n';
 import { ContextMenu, ContextMenuItem } from '@/Interface/ContextMenu';
@@ -10,15 +10,12 @@ import { Navigate, useLeave } from '@/navigation';
 
 import { noticeServerActions } from '../actions';
 
-/** An action that fails has said so itself. */
-const staysHere = () => undefined;
-
 /** Managers edit and delete a post; the others may block it. */
 export function NoticeMenu({ notice: { _id, author, canEdit } }: { notice: NoticeRecord }) {
   const isOwn = useUserId() === author._id;
   const leave = useLeave();
   const leaveAfter = (action: Promise<unknown>) =>
-    action.then((done) => done && leave(), staysHere);
+    action.then((done) => done && leave(), alreadyTold);
 
   return (
     <ContextMenu
@@ -36,7 +33,7 @@ export function NoticeMenu({ notice: { _id, author, canEdit } }: { notice: Notic
       {!isOwn && (
         <ContextMenuItem
           icon={<Icons.Megaphone />}
-          onPress={() => coreApiActions.reportContent('Notices', _id).catch(staysHere)}
+          onPress={() => coreApiActions.reportContent('Notices', _id).catch(alreadyTold)}
         >
           {__('system.report_post')}
         </ContextMenuItem>

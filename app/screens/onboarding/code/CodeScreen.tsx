@@ -2,13 +2,13 @@ import { parsePhoneNumberFromString } from 'libphonenumber-js';
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { useDebouncedCallback } from '@/hooks';
+import { useDebouncedCallback, useProcessing } from '@/hooks';
 import { __, __markup, escapeMarkup, markup } from '@/i18n';
 import { Button } from '@/Interface/Button';
 import { Drawer } from '@/Interface/Overlays';
 
+import { showFailure } from '../kit/outcomes';
 import { Screen } from '../kit/Screen';
-import { useProcessing } from '../kit/useProcessing';
 import { FOCUS_DELAY, InputSegmented, type InputSegmentedHandle } from './InputSegmented';
 import { PhoneVerifyDrawer } from './PhoneVerifyDrawer';
 
@@ -30,11 +30,12 @@ export function CodeScreen({ phoneNumber, format, onCode }: CodeScreenProps) {
   const written = parsePhoneNumberFromString(phoneNumber)?.format(format) ?? phoneNumber;
   const number = markup`<b>${escapeMarkup(written.replaceAll(' ', '\u00A0'))}</b>`;
 
-  const check = (code: string) =>
-    run(
-      () => onCode(code),
-      (failure) => setFailed(typeof failure === 'string'),
-    );
+  function onFailure(text: unknown) {
+    setFailed(typeof text === 'string');
+    // The red cells say "wrong". They can't say that the code has expired or the number is locked.
+    if (text !== __('login.login_failed')) showFailure(text);
+  }
+  const check = (code: string) => run(() => onCode(code), onFailure);
   const askForHelp = () =>
     Drawer.open(<PhoneVerifyDrawer {...{ phoneNumber, setLockResend }} onClose={focusSoon} />);
 

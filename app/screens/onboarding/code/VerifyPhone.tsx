@@ -4,8 +4,8 @@ import { useIsMounted } from '@/hooks';
 import type { ScreenProps } from '@/navigation';
 import { sleep } from '@/utils';
 
+import { untilReplaced } from '../kit/outcomes';
 import { trackAction } from '../kit/tracking';
-import { untilReplaced } from '../kit/useProcessing';
 import { CodeScreen } from './CodeScreen';
 
 const PAUSE_BEFORE_NAME = 1000;

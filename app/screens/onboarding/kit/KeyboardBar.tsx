@@ -1,7 +1,7 @@
 import type { ViewProps } from 'react-native';
-import { KeyboardStickyView } from 'react-native-keyboard-controller';
 
 import { useSafeAreaInsets } from '@/hooks';
+import { KeyboardStickyView } from '@/Interface/Keyboard';
 
 /** Stands on the safe area's lower edge, or on the keyboard while that is open. */
 export function KeyboardBar({ style, ...props }: ViewProps) {

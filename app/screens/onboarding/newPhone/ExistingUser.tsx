@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { accountActions } from '@/core/session';
+import { useProcessing } from '@/hooks';
 import { __, __markup } from '@/i18n';
 import { Avatar } from '@/Interface/Avatar';
 import { RadioButton } from '@/Interface/Controls';
@@ -13,10 +14,10 @@ import type { ScreenProps } from '@/navigation';
 import { displayName } from '@/utils';
 
 import { CircleButton } from '../kit/CircleButton';
+import { showLoginFailure } from '../kit/outcomes';
 import { Screen } from '../kit/Screen';
 import { useOnboardingInternalTracking } from '../kit/tracking';
 import { useIsSmall } from '../kit/useIsSmall';
-import { useProcessing } from '../kit/useProcessing';
 
 const TEXTS = 'onboarding.register.existing_user';
 
@@ -34,7 +35,11 @@ export function ExistingUser({ route, navigation }: ScreenProps<'ExistingUser'>)
   function next() {
     if (!chosen) setAsked(true);
     else if (chosen === 'change_number') navigation.goBack();
-    else void run(() => accountActions.mergeExternalWith(user._id, user.mergeExternalToken));
+    else
+      void run(
+        () => accountActions.mergeExternalWith(user._id, user.mergeExternalToken),
+        showLoginFailure,
+      );
   }
 
   const row = (option: Option, icon: ReactNode) => (

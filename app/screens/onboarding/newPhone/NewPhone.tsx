@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ErrorAlert, Tracking } from '@/api';
 import { accountActions } from '@/core/session';
+import { useProcessing } from '@/hooks';
 import { __ } from '@/i18n';
 import { TipBubble } from '@/Interface/Bubbles';
 import { Button } from '@/Interface/Button';
@@ -16,7 +17,6 @@ import { CircleButton } from '../kit/CircleButton';
 import { rememberNumber } from '../kit/rememberNumber';
 import { Screen } from '../kit/Screen';
 import { useOnboardingInternalTracking } from '../kit/tracking';
-import { useProcessing } from '../kit/useProcessing';
 
 /** An account that came through an identity provider has yet to get its number. */
 export function NewPhone({ navigation }: ScreenProps<'NewPhone'>) {

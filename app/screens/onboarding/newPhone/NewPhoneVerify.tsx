@@ -2,7 +2,6 @@ import type { NumberTakenDetails } from '@protocol';
 
 import { CallError, Tracking } from '@/api';
 import { accountActions } from '@/core/session';
-import { Snackbar } from '@/core/store';
 import { __ } from '@/i18n';
 import type { ScreenProps } from '@/navigation';
 
@@ -26,9 +25,7 @@ export function NewPhoneVerify({ route, navigation }: ScreenProps<'NewPhoneVerif
     // The code is spent, so every way back leads past this screen.
     if (user) return navigation.replace('ExistingUser', { user });
 
-    const text = __('onboarding.register.new_phone.verify.error');
-    Snackbar.add({ body: text, variant: 'Error' });
-    throw text;
+    throw __('onboarding.register.new_phone.verify.error');
   }
 
   async function onCode(code: string) {

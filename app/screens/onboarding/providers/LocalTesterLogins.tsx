@@ -1,15 +1,16 @@
 import type { MethodResult } from '@protocol';
 import { StyleSheet, View } from 'react-native';
 
-import { ErrorAlert, promiseOnline, serverClient } from '@/api';
+import { promiseOnline, serverClient } from '@/api';
 import { accountActions } from '@/core/session';
+import { useProcessing } from '@/hooks';
 import { Avatar } from '@/Interface/Avatar';
 import { Button } from '@/Interface/Button';
 import { Icons } from '@/Interface/Icons';
 import { ActionDrawer, ActionDrawerOption, Drawer } from '@/Interface/Overlays';
 import { Typography } from '@/Interface/Typography';
 
-import { useProcessing } from '../kit/useProcessing';
+import { showFailure, showLoginFailure } from '../kit/outcomes';
 
 const TITLE = 'Login as local tester';
 
@@ -27,7 +28,7 @@ export function LocalTesterLogins() {
       <Button
         leftComponent={<Icons.Group />}
         processing={processing}
-        onPress={() => run(open, ErrorAlert)}
+        onPress={() => run(open, showFailure)}
       >
         {TITLE}
       </Button>
@@ -54,7 +55,7 @@ function Testers({ testers }: { testers: MethodResult<'v2:users.listTesters'> })
             aria-label={name}
             border={{ bottom: true }}
             leftComponent={<Avatar user={{ firstname, lastname }} size={32} />}
-            onPress={() => run(() => accountActions.autoLoginTestUser(_id))}
+            onPress={() => run(() => accountActions.autoLoginTestUser(_id), showLoginFailure)}
           >
             {name}
           </ActionDrawerOption>

@@ -5,6 +5,7 @@ import { __ } from '@/i18n';
 import { Button } from '@/Interface/Button';
 import { Icons } from '@/Interface/Icons';
 
+import { showLoginFailure } from '../kit/outcomes';
 import { trackStep } from '../kit/tracking';
 import { authorize, useDiscovery } from './authorize';
 import { type AuthConfig, useAvailableLoginOptions } from './providers';
@@ -38,6 +39,7 @@ async function logInThrough(provider: Provider, config: AuthConfig) {
     trackStep(PROVIDERS[provider].step);
   } catch (error) {
     VerboseLog.warn('Onboarding', `The login with ${provider} failed`, error);
+    showLoginFailure(error);
   } finally {
     ScreenCover.hide();
   }

@@ -4,11 +4,11 @@ import { errorCode } from '@/api';
 import { VerboseLog } from '@/core/base/VerboseLog';
 import { accountActions } from '@/core/session';
 import { appStore, lastUsedLoginOptionActions, NativeAlert, Snackbar } from '@/core/store';
+import { useProcessing } from '@/hooks';
 import { __ } from '@/i18n';
 import { valueAt } from '@/utils';
 
 import { contactSupport } from '../kit/contactSupport';
-import { useProcessing } from '../kit/useProcessing';
 import { authorize, NO_DISCOVERY, useDiscovery } from './authorize';
 import { useIdPortenAuthConfig } from './providers';
 

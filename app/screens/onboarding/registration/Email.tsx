@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { serverClient } from '@/api';
 import { accountActions } from '@/core/session';
+import { useProcessing } from '@/hooks';
 import { __, __markup } from '@/i18n';
 import { FormTextInput } from '@/Interface/Form';
 import { StackHeaderAction } from '@/Interface/Header';
@@ -11,7 +12,6 @@ import { validateEmail } from '@/utils';
 import { CircleButton } from '../kit/CircleButton';
 import { Screen } from '../kit/Screen';
 import { useStepTracking } from '../kit/tracking';
-import { useProcessing } from '../kit/useProcessing';
 import { emailError } from './rules';
 import { isMember, saveStep, stepOptions, useDraft } from './steps';
 

@@ -3,6 +3,7 @@ import { Keyboard, StyleSheet } from 'react-native';
 
 import { getCurrentPlace } from '@/api';
 import { appStore, NativeAlert } from '@/core/store';
+import { useProcessing } from '@/hooks';
 import { __ } from '@/i18n';
 import { Button } from '@/Interface/Button';
 import { Icons } from '@/Interface/Icons';
@@ -12,9 +13,9 @@ import { Typography } from '@/Interface/Typography';
 import { Navigate, type ScreenProps } from '@/navigation';
 import { convertLocationToCommon, sleep } from '@/utils';
 
+import { showFailure } from '../kit/outcomes';
 import { PictureScreen } from '../kit/PictureScreen';
 import { useStepTracking } from '../kit/tracking';
-import { useProcessing } from '../kit/useProcessing';
 import { countriesToSearch } from './rules';
 import { saveStep, stepOptions, useDraft } from './steps';
 
@@ -53,7 +54,7 @@ export function Location({ navigation }: ScreenProps<'Location'>) {
       await saveStep({ location });
       await sleep(ALERT_CLOSES);
       if (navigation.isFocused()) await Navigate.immediate(nextStep(), {}, navigation);
-    });
+    }, showFailure);
 
   function onChoice({ currentLocation, ...place }: MongoLocation) {
     // The search screen has asked about the current place itself.

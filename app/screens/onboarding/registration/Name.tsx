@@ -3,15 +3,16 @@ import { Keyboard, Platform } from 'react-native';
 
 import { ErrorAlert } from '@/api';
 import { accountActions } from '@/core/session';
+import { useProcessing } from '@/hooks';
 import { __ } from '@/i18n';
 import { type FormInputHandle, FormTextInput } from '@/Interface/Form';
 import { StackHeaderBackButton } from '@/Interface/Header';
 import { Navigate, type ScreenProps } from '@/navigation';
 
 import { CircleButton } from '../kit/CircleButton';
+import { showFailure } from '../kit/outcomes';
 import { Screen } from '../kit/Screen';
 import { useStepTracking } from '../kit/tracking';
-import { useProcessing } from '../kit/useProcessing';
 import { nameError } from './rules';
 import { isMember, saveStep, stepOptions, useDraft } from './steps';
 
@@ -34,7 +35,7 @@ export function Name({ navigation }: ScreenProps<'Name'>) {
     void run(async () => {
       await saveStep(names);
       await Navigate.immediate('Email', {}, navigation);
-    });
+    }, showFailure);
   }
 
   const field = (name: keyof typeof names) => ({

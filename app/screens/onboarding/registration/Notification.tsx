@@ -1,14 +1,15 @@
 import { StyleSheet } from 'react-native';
 
+import { useProcessing } from '@/hooks';
 import { __ } from '@/i18n';
 import { TalkBubble } from '@/Interface/Bubbles';
 import { Button } from '@/Interface/Button';
 import { Illustration } from '@/Interface/Illustrations';
 import { Typography } from '@/Interface/Typography';
 
+import { showFailure, untilReplaced } from '../kit/outcomes';
 import { PictureScreen } from '../kit/PictureScreen';
 import { useStepTracking } from '../kit/tracking';
-import { untilReplaced, useProcessing } from '../kit/useProcessing';
 import { finishRegistration } from './finish';
 
 /** The last step. It prepares for the system's question about push, which the shell then asks. */
@@ -24,7 +25,7 @@ export function Notification() {
           size="Large"
           testID="ActionButton-Close"
           processing={processing}
-          onPress={() => run(() => finishRegistration().then(untilReplaced))}
+          onPress={() => run(() => finishRegistration().then(untilReplaced), showFailure)}
         >
           {__('system.close')}
         </Button>

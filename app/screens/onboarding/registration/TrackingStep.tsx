@@ -3,11 +3,12 @@ import { Keyboard } from 'react-native';
 
 import { logFailure, serverClient, Tracking } from '@/api';
 import { appStore, userActions } from '@/core/store';
+import { useProcessing } from '@/hooks';
 import { Navigate, type ScreenProps } from '@/navigation';
 import { ConfirmTracking } from '@/screens/consent';
 
+import { showFailure } from '../kit/outcomes';
 import { useOnboardingInternalTracking } from '../kit/tracking';
-import { useProcessing } from '../kit/useProcessing';
 import { isMember, saveStep, useDraft } from './steps';
 
 async function optIn() {
@@ -37,7 +38,7 @@ export function TrackingStep({ navigation }: ScreenProps<'Tracking'>) {
     <ConfirmTracking
       onboarding
       processing={processing}
-      onChoice={(yes) => run(() => answer(yes))}
+      onChoice={(yes) => run(() => answer(yes), showFailure)}
     />
   );
 }

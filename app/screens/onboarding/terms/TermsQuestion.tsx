@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { NativeAlert } from '@/core/store';
+import { useProcessing } from '@/hooks';
 import { __, __markup, escapeMarkup } from '@/i18n';
 import { TalkBubble } from '@/Interface/Bubbles';
 import { Button } from '@/Interface/Button';
@@ -9,8 +10,8 @@ import { TypographyMarkup } from '@/Interface/Typography';
 import { Navigate } from '@/navigation';
 
 import { contactSupport } from '../kit/contactSupport';
+import { showFailure } from '../kit/outcomes';
 import { PictureScreen } from '../kit/PictureScreen';
-import { useProcessing } from '../kit/useProcessing';
 
 function refuse() {
   NativeAlert.alert(
@@ -38,7 +39,7 @@ export function TermsQuestion({ onAgree }: { onAgree: () => Promise<unknown> }) 
             size="Large"
             testID="ActionButton-Agree"
             processing={processing}
-            onPress={() => run(onAgree)}
+            onPress={() => run(onAgree, showFailure)}
           >
             {__('onboarding.register.terms.agree')}
           </Button>

@@ -2,20 +2,15 @@ import { isValidPhoneNumber } from 'libphonenumber-js/max';
 import { useState } from 'react';
 
 import { accountActions } from '@/core/session';
-import { Snackbar } from '@/core/store';
+import { useProcessing } from '@/hooks';
 import { __ } from '@/i18n';
 import { noPhoneNumber } from '@/Interface/Form';
 import { Navigate } from '@/navigation';
 import { normalizePhone } from '@/utils';
 
+import { showFailure } from '../kit/outcomes';
 import { rememberNumber } from '../kit/rememberNumber';
 import { trackAction } from '../kit/tracking';
-import { useProcessing } from '../kit/useProcessing';
-
-/** A failure without a text has been announced by the connection gate. */
-function showFailure(text: unknown) {
-  if (typeof text === 'string') Snackbar.add({ body: text, variant: 'Error' });
-}
 
 /** The number that is being typed, and the request for its code. */
 export function usePhoneLogin() {

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { type ListRow, useDataFetch } from '@/api';
+import { alreadyTold, type ListRow, useDataFetch } from '@/api';
 import { __ } from '@/i18n';
 import { Avatar } from '@/Interface/Avatar';
 import { Placeholder, PlaceholderContainer } from '@/Interface/Loading';
@@ -10,7 +10,6 @@ import { createStyles, useStyles } from '@/Interface/Theme';
 import { Typography } from '@/Interface/Typography';
 import { displayName, mapFirstLast } from '@/utils';
 
-import { alreadyTold } from '../alreadyTold';
 import { blockedUsers, unblockUser } from './blocking';
 
 type BlockedUser = ListRow<'v2:users.listBlocked'> & { last?: boolean };
@@ -37,7 +36,6 @@ export function BlockedUsers() {
       ItemComponent={BlockedUsersItem}
       ItemPlaceholderComponent={BlockedUsersItemPlaceholder}
       onPress={offerToUnblock}
-      contentContainerStyle={{ flexGrow: 1 }}
       emptyState={{
         title: __('settings.blocked_users.empty_title'),
         body: __('settings.blocked_users.empty_body'),

@@ -1,6 +1,11 @@
+import { ErrorCode } from '@protocol/constants';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { ErrorAlert, errorCode } from '@/api';
+import { codeObstacle } from '@/core/session';
+import { Snackbar } from '@/core/store';
+import { useProcessing } from '@/hooks';
 import { __ } from '@/i18n';
 import { Button } from '@/Interface/Button';
 import { MainViewList } from '@/Interface/MainView';
@@ -17,20 +22,20 @@ import { deletionHeader } from './deletionHeader';
 export function DeleteAccountConfirm() {
   const [code, setCode] = useState<string>();
   const [isRefused, setRefused] = useState(false);
-  const [processing, setProcessing] = useState(false);
+  const [processing, run] = useProcessing();
 
   function take(entered?: string) {
     setCode(entered);
     setRefused(false);
   }
 
-  async function deleteWith(entered: string) {
-    setProcessing(true);
-    await settingsActions.confirmDelete(entered).catch(() => {
-      setCode(undefined);
-      setRefused(true);
-    });
-    setProcessing(false);
+  function onFailure(failure: unknown) {
+    const obstacle = codeObstacle(failure);
+    if (obstacle) Snackbar.add({ body: obstacle, variant: 'Error' });
+    // A code that nobody has looked at is not wrong, and can be sent again.
+    else if (errorCode(failure) !== ErrorCode.WRONG_CODE) return failure && ErrorAlert(failure);
+    setCode(undefined);
+    setRefused(true);
   }
 
   return (
@@ -66,7 +71,7 @@ export function DeleteAccountConfirm() {
           <DeleteButton
             testID="ActionButton-Delete"
             processing={processing}
-            onPress={() => deleteWith(code)}
+            onPress={() => run(() => settingsActions.confirmDelete(code), onFailure)}
           >
             {__('settings.delete_account.final_button')}
           </DeleteButton>

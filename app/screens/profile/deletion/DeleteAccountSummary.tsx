@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { useProcessing } from '@/hooks';
 import { __ } from '@/i18n';
 import { TipBubble } from '@/Interface/Bubbles';
 import { FormItemSwitch } from '@/Interface/Form';
@@ -8,7 +9,6 @@ import { MainViewList } from '@/Interface/MainView';
 import { Typography } from '@/Interface/Typography';
 import { Navigate, type ScreenProps } from '@/navigation';
 
-import { alreadyTold } from '../alreadyTold';
 import { settingsActions } from '../settingsActions';
 import { DeleteButton } from './DeleteButton';
 import { deletionHeader } from './deletionHeader';
@@ -16,17 +16,11 @@ import { deletionHeader } from './deletionHeader';
 /** The second step: the person agrees, and the server sends them a code. */
 export function DeleteAccountSummary({ navigation }: ScreenProps<'DeleteAccountSummary'>) {
   const [selected, setSelected] = useState(false);
-  const [processing, setProcessing] = useState(false);
+  const [processing, run] = useProcessing();
 
   async function requestCode() {
-    setProcessing(true);
-    await settingsActions
-      .requestDeleteCode()
-      .then(
-        () => navigation.isFocused() && Navigate.immediate('DeleteAccountConfirm'),
-        alreadyTold,
-      );
-    setProcessing(false);
+    await settingsActions.requestDeleteCode();
+    if (navigation.isFocused()) await Navigate.immediate('DeleteAccountConfirm');
   }
 
   return (
@@ -50,7 +44,7 @@ export function DeleteAccountSummary({ navigation }: ScreenProps<'DeleteAccountS
       <DeleteButton
         disabled={!selected}
         processing={processing}
-        onPress={requestCode}
+        onPress={() => run(requestCode)}
         style={styles.block}
       >
         {__('settings.delete_account.summary_button')}

@@ -10,13 +10,14 @@ import { formatCount } from './formatCount';
 
 interface ProfileItemProps {
   label: string;
+  /** Absent when it could not be loaded. */
   count?: number;
   loading?: boolean;
   onPress: () => void;
 }
 
 /** A tile with one of the person's counts. */
-export function ProfileItem({ label, count = 0, loading, onPress }: ProfileItemProps) {
+export function ProfileItem({ label, count, loading, onPress }: ProfileItemProps) {
   return (
     <TouchablePush variant="Tertiary" onPress={onPress} style={[styles.tile, ShadowStrength[2]]}>
       <Typography variant="Labels">{label}</Typography>
@@ -25,7 +26,7 @@ export function ProfileItem({ label, count = 0, loading, onPress }: ProfileItemP
           <ActivitySpinner size="large" />
         ) : (
           <Typography variant="HeaderXL" numberOfLines={1}>
-            {formatCount(count)}
+            {count === undefined ? '–' : formatCount(count)}
           </Typography>
         )}
       </View>

@@ -1,4 +1,4 @@
-import { coreApiActions } from '@/api';
+import { alreadyTold, coreApiActions } from '@/api';
 import { __ } from '@/i18n';
 import { StackHeaderAction } from '@/Interface/Header';
 import { Icons } from '@/Interface/Icons';
@@ -6,7 +6,6 @@ import { ActionDrawer, ActionDrawerOption, Drawer } from '@/Interface/Overlays';
 import { Navigate, useLeave } from '@/navigation';
 
 import { blockUser } from '../blocked/blocking';
-import { alreadyTold } from '../alreadyTold';
 import { usePersonOfRoute } from './useMember';
 
 /** "Edit" on the own page; on anybody else's, the ways to report and to block them. */

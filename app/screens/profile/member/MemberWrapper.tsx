@@ -1,5 +1,5 @@
 import { StackHeader } from '@/Interface/Header';
-import { useMainViewHeaderModifier } from '@/Interface/MainView';
+import { StalledState, useMainViewHeaderModifier } from '@/Interface/MainView';
 import { CrossFade, NotFound } from '@/Interface/States';
 import type { ScreenProps } from '@/navigation';
 import { displayName } from '@/utils';
@@ -12,7 +12,7 @@ import { usePersonOfRoute, useShownMember } from './useMember';
 export function MemberWrapper({ route }: ScreenProps<'Member'>) {
   const { _id, groupId, unitId, isModal, isProfile } = route.params;
   const { userId } = usePersonOfRoute(_id);
-  const { member, loading, error } = useShownMember(userId, unitId, groupId);
+  const { member, loading, isStalled, error, retry } = useShownMember(userId, unitId, groupId);
 
   const context = groupId ? 'group' : unitId ? 'unit' : undefined;
   const title = member ? displayName(member) : '';
@@ -32,6 +32,7 @@ export function MemberWrapper({ route }: ScreenProps<'Member'>) {
       )}
       <CrossFade Placeholder={MemberScreenPlaceholder} isLoading={loading}>
         {error ? <NotFound /> : member && <MemberScreen {...{ member, context }} />}
+        {isStalled && <StalledState onRetry={retry} />}
       </CrossFade>
     </>
   );

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { MemberProfile, usePub } from '@/api';
 import { useUserId } from '@/core/store';
 import { useBackToFocusEffect } from '@/hooks';
+import { useIsStalled } from '@/Interface/MainView';
 
 /** A person as seen in a unit, a group, both or neither: `[record, loading, error, restart]`. */
 export const useMember = (userId?: string, teamId?: string, groupId?: string) =>
@@ -30,5 +31,12 @@ export function useShownMember(userId?: string, teamId?: string, groupId?: strin
   const member = kept?._id === userId ? kept : undefined;
   if (loaded && loaded.updatedAt.getTime() !== member?.updatedAt.getTime()) keep(loaded);
 
-  return { member, loading: loading && !member, error };
+  const isWaiting = loading && !member;
+  const { isStalled, restart: waitAgain } = useIsStalled(isWaiting);
+  function retry() {
+    waitAgain();
+    restart();
+  }
+
+  return { member, loading: isWaiting && !isStalled, isStalled, error, retry };
 }

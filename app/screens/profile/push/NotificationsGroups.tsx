@@ -1,7 +1,7 @@
 import type { GroupRow } from '@protocol';
 import { StyleSheet } from 'react-native';
 
-import { defineList, useDataFetch } from '@/api';
+import { alreadyTold, defineList, useDataFetch } from '@/api';
 import { useLocalSetting } from '@/core/store';
 import { useRouteParams } from '@/hooks';
 import { __ } from '@/i18n';
@@ -12,7 +12,6 @@ import { MainViewStaticDataList } from '@/Interface/MainView';
 import { Typography } from '@/Interface/Typography';
 import type { ScreenProps } from '@/navigation';
 
-import { alreadyTold } from '../alreadyTold';
 import { settingsActions } from '../settingsActions';
 
 const groupList = defineList({ key: 'Groups.List', name: 'v2:groups.list' });
@@ -33,7 +32,6 @@ export function NotificationsGroups({ route }: ScreenProps<'NotificationsGroups'
       {...(groups.data.length > 0 && own.length === 0 && { total: 0 })}
       ItemComponent={NotificationsGroupsItem}
       ItemPlaceholderComponent={NotificationsGroupsItemPlaceholder}
-      contentContainerStyle={{ flexGrow: 1 }}
       emptyState={{
         illustration: <Illustration.Cat />,
         title: __('system.no_groups_available'),

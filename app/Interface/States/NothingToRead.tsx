@@ -1,18 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 
-import { __ } from '@/i18n';
 import { TalkBubble } from '@/Interface/Bubbles';
 import { Illustration } from '@/Interface/Illustrations';
 import { Typography } from '@/Interface/Typography';
 
-export function NotificationsEmptyState() {
+/** Stands in a list of things to read while that is empty. */
+export function NothingToRead({ title, children }: { title: string; children: string }) {
   return (
     <View style={styles.block}>
       <TalkBubble variant="LargeShadow">
         <Typography role="heading" aria-level={2} variant="HeaderS" style={styles.centred}>
-          {__('onboarding.notifications.empty_title')}
+          {title}
         </Typography>
-        <Typography style={styles.centred}>{__('onboarding.notifications.empty_body')}</Typography>
+        <Typography style={styles.centred}>{children}</Typography>
       </TalkBubble>
       <Illustration.Reading />
     </View>

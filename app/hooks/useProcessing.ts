@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-/** Runs one piece of work at a time. The actions report their failures, so those end here. */
+/** Runs one piece of work at a time. A failure ends in `onFailure`, unless the work has shown it. */
 export function useProcessing() {
   const [processing, setProcessing] = useState(false);
   const isRunning = useRef(false);
@@ -16,6 +16,3 @@ export function useProcessing() {
 
   return [processing, run] as const;
 }
-
-/** For work that ends in a login: the spinner stays until the shell takes the screen away. */
-export const untilReplaced = () => new Promise<never>(() => {});

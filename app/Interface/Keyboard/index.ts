@@ -1,0 +1,6 @@
+export {
+  KeyboardAvoidingView,
+  KeyboardProvider,
+  KeyboardStickyView,
+  useKeyboardHeight,
+} from './keyboard';

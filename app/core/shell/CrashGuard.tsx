@@ -1,0 +1,25 @@
+import { Component, type ReactNode } from 'react';
+
+import { restartWithoutStoredState } from '@/core/session';
+import { persistor } from '@/core/store';
+
+const START_TIME = 5000;
+
+/** Keeps a stored state that the screens cannot draw from crashing every start of the app. */
+export class CrashGuard extends Component<{ children: ReactNode }> {
+  override state = { hasCrashed: false };
+  private readonly startedAt = Date.now();
+
+  static getDerivedStateFromError = () => ({ hasCrashed: true });
+
+  override componentDidCatch(error: unknown) {
+    const isStarting = Date.now() - this.startedAt < START_TIME;
+    if (isStarting && persistor.hasRestored()) restartWithoutStoredState();
+    // It stays a crash, and is reported as one.
+    throw error;
+  }
+
+  override render() {
+    return this.state.hasCrashed ? null : this.props.children;
+  }
+}
