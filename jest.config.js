@@ -13,7 +13,6 @@ const shippedAsModules = [
   '@?expo[^/]*',
   '@react-navigation',
   '@gorhom',
-  '@shopify',
   '@sentry',
   '@reduxjs',
   'emoji-regex',

@@ -11,7 +11,8 @@ function fingerprint() {
   const inFolder = (folder: string) =>
     fs.readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((f) => path.join(folder, f));
   const sources = [
-    ...['index.ts', 'app.config.ts', 'metro.config.js', 'package.json', 'package-lock.json'],
+    ...['index.ts', 'app.config.ts', 'babel.config.js', 'metro.config.js'],
+    ...['package.json', 'package-lock.json'],
     ...['app', 'protocol', 'public'].flatMap(inFolder),
   ].filter((file) => fs.statSync(file).isFile() && !file.includes('.test.'));
 

@@ -9,7 +9,7 @@ import {
   useOwnScrollValue,
 } from './container';
 import { LargeTitle, type LargeTitleProps } from './LargeTitle';
-import { renderListScroller } from './scrollers';
+import { ListCell, renderListScroller } from './scrollers';
 import { type ScrollerProps, useScroller } from './useScroller';
 
 /** What a reference to a list offers, whatever its rows are. */
@@ -53,6 +53,7 @@ export function MainViewFlatList<Row>({
     <FlatList
       {...pacing}
       renderScrollComponent={renderListScroller}
+      CellRendererComponent={ListCell}
       {...scroller}
       style={[container, style]}
       contentContainerStyle={[

@@ -13,33 +13,39 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-test.each([['android', '[content][skeleton]'], ['web', '[content]']] as const)('%s: the skeleton covers transition and loading, and the time is reported once', (os, arriving) => {
-  jest.replaceProperty(Platform, 'OS', os);
-  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
-  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({ key: 'home', name: 'Gallery' });
-  const report = jest.spyOn(coreApiActions, 'measureRenderTime').mockImplementation(() => {});
-  const Skeleton = () => <Text>[skeleton]</Text>;
-  const page = (isLoading: boolean) => (
-    <CrossFade Placeholder={Skeleton} isLoading={isLoading}>
-      <Text>[content]</Text>
-    </CrossFade>
-  );
+test.each([
+  ['android', '[content][skeleton]'],
+  ['web', '[content]'],
+] as const)(
+  '%s: the skeleton covers transition and loading, and the time is reported once',
+  (os, arriving) => {
+    jest.replaceProperty(Platform, 'OS', os);
+    jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+    jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({ key: 'home', name: 'Gallery' });
+    const report = jest.spyOn(coreApiActions, 'measureRenderTime').mockImplementation(() => {});
+    const Skeleton = () => <Text>[skeleton]</Text>;
+    const page = (isLoading: boolean) => (
+      <CrossFade Placeholder={Skeleton} isLoading={isLoading}>
+        <Text>[content]</Text>
+      </CrossFade>
+    );
 
-  const endTransition = beginInteraction();
-  const { container, rerender } = render(page(false));
-  wait(300);
-  expect(container.textContent).toBe(arriving);
-  act(endTransition);
-  wait(0);
-  expect(container.textContent).toBe('[content]');
+    const endTransition = beginInteraction();
+    const { container, rerender } = render(page(false));
+    wait(300);
+    expect(container.textContent).toBe(arriving);
+    act(endTransition);
+    wait(0);
+    expect(container.textContent).toBe('[content]');
 
-  rerender(page(true));
-  expect(container.textContent).toBe('[skeleton]');
-  rerender(page(false));
-  wait(1000);
-  expect(container.textContent).toBe('[content]');
-  expect(report.mock.calls).toEqual([['Gallery', 300]]);
-});
+    rerender(page(true));
+    expect(container.textContent).toBe('[skeleton]');
+    rerender(page(false));
+    wait(1000);
+    expect(container.textContent).toBe('[content]');
+    expect(report.mock.calls).toEqual([['Gallery', 300]]);
+  },
+);
 
 test('the button of a missing item leads home', () => {
   const openUrl = jest.spyOn(Navigate, 'openUrl').mockImplementation(jest.fn());

@@ -3,6 +3,8 @@ import { Gesture } from 'react-native-gesture-handler';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { swallowClick } from './swallowClick';
+
 export const SLIDE_DURATION = 240;
 
 /** A swipe from the very edge of the screen means "back". */
@@ -20,6 +22,11 @@ export function useSwipe(distance: number) {
     setIsOpen(open);
   }
 
+  function letGo(open: boolean) {
+    swallowClick();
+    slide(open);
+  }
+
   const gesture = Gesture.Pan()
     .hitSlop({ left: -EDGE })
     .activeOffsetX(isOpen ? [-10, 10] : -10)
@@ -27,7 +34,7 @@ export function useSwipe(distance: number) {
     .onStart(() => scheduleOnRN(setIsOpen, true))
     .onChange(({ changeX }) => offset.set(Math.min(0, offset.get() + changeX)))
     .onEnd(({ velocityX }) =>
-      scheduleOnRN(slide, offset.get() + velocityX * GLIDE < -distance / 2),
+      scheduleOnRN(letGo, offset.get() + velocityX * GLIDE < -distance / 2),
     );
 
   const style = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));

@@ -1,0 +1,2 @@
+/** On a phone, a swipe cancels the press by itself. */
+export function swallowClick() {}
