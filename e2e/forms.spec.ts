@@ -10,6 +10,7 @@ async function drag(page: Page, target: Locator, dx: number, dy: number) {
   await target.hover();
   const box = (await target.boundingBox())!;
   const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
+  await page.mouse.move(x, y);
   await page.mouse.down();
   await page.mouse.move(x + dx, y + dy, { steps: 12 });
   // The pause is part of the gesture: after 40 ms without a move the speed counts as none.
@@ -87,6 +88,10 @@ test.describe('west of Greenwich', () => {
     await button(page, '6:00 PM').click();
     const hours = page.getByRole('slider', { name: 'Hours' });
     const minutes = page.getByRole('slider', { name: 'Minutes' });
+    // On a slow machine the rising drawer can stand still for a moment, half way up.
+    for (const name of ['Choose', 'Close']) {
+      await expect(button(page, name)).toBeInViewport({ ratio: 1 });
+    }
     await drag(page, hours, 0, 3 * 34 + 8);
     await expect(hours).toHaveAttribute('aria-valuetext', '15');
     await minutes.click({ position: { x: 36, y: 85 + 2 * 34 } });
