@@ -87,7 +87,7 @@ export function registerSlices(...added: StateSlice[]) {
 export function storedSlices() {
   const persisted = [...slices.values()].filter((slice) => slice.persisted);
   const state = appStore.getState();
-  return Object.fromEntries(persisted.map((slice) => [slice.name, slice.selectStored(state)]));
+  return Object.fromEntries(persisted.map((slice) => [slice.name, slice.select(state)]));
 }
 
 /** Puts stored values back, and from then on refuses slices that would have missed theirs. */

@@ -15,8 +15,6 @@ interface SliceOptions<Name extends string, State, Reducers extends SliceCaseRed
   reducers: ValidateSliceCaseReducers<State, Reducers>;
   /** Survives a restart. Dates come back as dates; functions are lost. */
   persisted?: boolean;
-  /** The part of a persisted state that is worth storing, if not all of it. */
-  toStored?: (state: State) => State;
   /** Belongs to a person: starts afresh when somebody else logs in on this device. */
   personal?: boolean;
 }
@@ -28,7 +26,7 @@ export interface StateSlice {
   reducer: Reducer;
   persisted: boolean;
   personal: boolean;
-  selectStored: (root: object) => unknown;
+  select: (root: object) => unknown;
 }
 
 /** The one way to make a slice. A feature's door hands the result to `registerSlices`. */
@@ -36,12 +34,7 @@ export function createStateSlice<
   Name extends string,
   State,
   Reducers extends SliceCaseReducers<State>,
->({
-  persisted = false,
-  personal = false,
-  toStored = (state) => state,
-  ...options
-}: SliceOptions<Name, State, Reducers>) {
+>({ persisted = false, personal = false, ...options }: SliceOptions<Name, State, Reducers>) {
   const { name, initialState } = options;
   const { reducer, actions } = createSlice(options);
 
@@ -77,7 +70,6 @@ export function createStateSlice<
     personal,
     actions,
     select,
-    selectStored: (root: object) => toStored(select(root)),
     useActions,
     useSelector: useSliceSelector,
   };

@@ -74,15 +74,12 @@ describe('the stored state', () => {
     expect(notes()).toEqual([note, note, undefined]);
   });
 
-  test.each([
-    { kind: 'a paged list', page: 2, pageSize: 2, kept: 2 },
-    { kind: 'a list without pages', page: 0, pageSize: 0, kept: 5 },
-  ])('brings back $kept rows of $kind', ({ page, pageSize, kept }) => {
+  test('brings back every loaded page of a list', () => {
     const items = [...'abcde'].map((_id) => ({ _id }));
-    const entry = { items, page, pageSize, total: 5, timestamp: 0 };
+    const entry = { items, page: 2, pageSize: 2, total: 5, timestamp: 0 };
     dispatch(data.actions.setData({ cacheName: 'Letters', entry }));
     restart();
-    expect(getState().data.Letters).toEqual({ ...entry, page: 0, items: items.slice(0, kept) });
+    expect(getState().data.Letters).toEqual(entry);
   });
 
   test.each(['{"drafts":', 'null', '{"gone":1,"search":{"note":1}}'])(

@@ -18,18 +18,12 @@ export interface DataCacheEntry {
 
 const noLists: Record<string, DataCacheEntry | undefined> = {};
 
-/** The next start reloads from the top, and storing hundreds of rows would stall the scrolling. */
-const firstPageOf = (entry?: DataCacheEntry) =>
-  entry?.page ? { ...entry, page: 0, items: entry.items.slice(0, entry.pageSize) } : entry;
-
 /** The list caches by cache name. Only `DataFetch` writes here. */
 export const data = createStateSlice({
   name: 'data',
   persisted: true,
   personal: true,
   initialState: noLists,
-  toStored: (lists) =>
-    Object.fromEntries(Object.entries(lists).map(([name, entry]) => [name, firstPageOf(entry)])),
   reducers: {
     setData(state, { payload }: PayloadAction<{ cacheName: string; entry: DataCacheEntry }>) {
       state[payload.cacheName] = payload.entry;
