@@ -8,4 +8,7 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
+// All checkouts on a machine share Metro's cache, and a compiled 'use dom' file holds its own path.
+config.cacheVersion = __dirname;
+
 module.exports = config;

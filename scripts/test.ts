@@ -21,12 +21,12 @@ const rounds: Record<string, Check>[] = [
   { journeys: { command: 'playwright test', loud: true } },
 ];
 
-async function passes([name, { command, loud }]: [string, Check]) {
+async function check([name, { command, loud }]: [string, Check]) {
   const start = Date.now();
   const { ok, output } = await run(command);
-  if (loud || !ok) console.log(output);
+  if (ok && loud) console.log(output);
   console.log(`${ok ? '✓' : '✗'} ${name} (${Math.round((Date.now() - start) / 1000)} s)`);
-  return ok;
+  return { name, ok, output };
 }
 
 /** Runs all checks, or the named ones: `npm test -- types unit`. */
@@ -38,10 +38,14 @@ export async function main(names: string[]) {
   const wanted = (name: string) => names.length === 0 || names.includes(name);
   if (wanted('journeys')) installChromiumIfMissing();
 
-  const results: boolean[] = [];
+  const results = [];
   for (const round of rounds) {
     const checks = Object.entries(round).filter(([name]) => wanted(name));
-    results.push(...(await Promise.all(checks.map(passes))));
+    results.push(...(await Promise.all(checks.map(check))));
   }
-  if (results.includes(false)) throw new Error('Not all checks passed.');
+
+  // What went wrong comes last, where one looks first and where a cut log still has it.
+  const failed = results.filter(({ ok }) => !ok);
+  for (const { name, output } of failed) console.log(`\n✗ ${name}\n${output}`);
+  if (failed.length > 0) throw new Error(`Failed: ${failed.map(({ name }) => name).join(', ')}.`);
 }
