@@ -52,10 +52,14 @@ function timeToPost(text: string) {
     let clicked = NaN;
     addEventListener('click', () => (clicked = performance.now()), { capture: true, once: true });
 
-    const holders = `//*[not(ancestor::*[contains(@aria-label, "${text}")])][contains(text(), "${text}")]`;
-    new MutationObserver((_, observer) => {
-      const holder = document.evaluate(holders, document).iterateNext();
-      if (!(holder instanceof Element)) return;
+    const holders = `.//*[contains(text(), "${text}")]`;
+    new MutationObserver((changes, observer) => {
+      // Only what is new is searched: on a slowed processor, a search of the page would count too.
+      const added = changes
+        .flatMap(({ addedNodes }) => [...addedNodes])
+        .find((node) => node.textContent?.includes(text));
+      const holder = added && document.evaluate(holders, added).iterateNext();
+      if (!(holder instanceof Element) || holder.closest(`[aria-label*="${text}"]`)) return;
       const { left, top } = holder.getBoundingClientRect();
       if (!holder.contains(document.elementFromPoint(left + 4, top + 4))) return;
       observer.disconnect();

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
 
+import { EasedView } from '@/Interface/Motion';
 import { type Theme, useTheme } from '@/Interface/Theme';
 import { Typography } from '@/Interface/Typography';
 import { formatNumber } from '@/utils';
@@ -89,10 +89,10 @@ export function Badge({
   const disc = { width: dotSide, height: dotSide, borderRadius: dotSide / 2 };
 
   return (
-    <Animated.View aria-hidden={!isVisible} style={[fading, ring, style]}>
+    <EasedView duration={FADE} aria-hidden={!isVisible} style={[ring, style]}>
       <View style={[styles.shape, shape]}>
         {!empty && size !== 'S' && (
-          <Animated.View style={[fading, { opacity: isVisible && value === shown ? 1 : 0 }]}>
+          <EasedView duration={FADE} style={{ opacity: isVisible && value === shown ? 1 : 0 }}>
             {showsDot && <View style={[disc, { backgroundColor: textColor }]} />}
             {!showsDot && shown > 0 && (
               <Typography
@@ -106,20 +106,14 @@ export function Badge({
                 {text}
               </Typography>
             )}
-          </Animated.View>
+          </EasedView>
         )}
       </View>
-    </Animated.View>
+    </EasedView>
   );
 }
 
 Badge.displayName = 'Badge';
-
-const fading = {
-  transitionProperty: ['opacity', 'transform'] as ('opacity' | 'transform')[],
-  transitionDuration: FADE,
-  transitionTimingFunction: 'ease-in-out' as const,
-};
 
 const styles = StyleSheet.create({
   shape: { alignItems: 'center', justifyContent: 'center' },

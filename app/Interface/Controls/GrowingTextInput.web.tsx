@@ -11,16 +11,18 @@ export function GrowingTextInput({ ref, ...props }: GrowingTextInputProps) {
   // A browser's text area keeps its height, and has to shrink before it tells what it needs.
   useLayoutEffect(() => {
     const area: unknown = input.current;
-    if (!(area instanceof HTMLElement)) return;
+    if (!(area instanceof HTMLTextAreaElement)) return;
     area.style.setProperty('height', 'auto');
-    if (area.scrollHeight) area.style.setProperty('height', `${area.scrollHeight}px`);
+    // Asking lays out the whole page, and an empty field is one line.
+    if (area.value && area.scrollHeight) area.style.setProperty('height', `${area.scrollHeight}px`);
   }, [props.value, width]);
 
   // It would also put the caret before a text that is there from the start.
   useLayoutEffect(() => {
     const area: unknown = input.current;
-    if (area instanceof HTMLTextAreaElement)
+    if (area instanceof HTMLTextAreaElement && area.value) {
       area.setSelectionRange(area.textLength, area.textLength);
+    }
   }, []);
 
   return <TextInput multiline numberOfLines={1} {...props} ref={input} />;

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 
 import { selectConnection, useSelector } from '@/core/store';
@@ -9,7 +9,7 @@ import { Icons } from '@/Interface/Icons';
 import { TouchablePush } from '@/Interface/Pressable';
 import { useTheme } from '@/Interface/Theme';
 import { Typography } from '@/Interface/Typography';
-import { platform } from '@/utils';
+import { accessibilityScale, platform } from '@/utils';
 
 import { ROOT_STACK_HEADER_HEIGHT, STACK_HEADER_HEIGHT } from './constants';
 import { useLayoutParams } from './scrollValue';
@@ -18,6 +18,8 @@ const FADE = 200;
 const PAUSE = 200;
 const LOSS_WORTH_TELLING = 3000;
 const READING_TIME = 1500;
+/** With three lines of text, as on a narrow phone. */
+const BANNER_HEIGHT = 86;
 
 type Phase = 'hidden' | 'lost' | 'swapping' | 'back' | 'leaving';
 
@@ -74,6 +76,12 @@ export function ConnectionBar({ variant = 'Default', isModal }: ConnectionBarPro
 
   const inset = (isModal ?? params.isModal) ? platform(0, insets.top) : insets.top;
   return <ConnectionBanner phase={phase} top={inset + distances[variant]} onDismiss={dismiss} />;
+}
+
+/** Keeps the top of a page free for the banner, where that could hide all there is to read. */
+export function ConnectionBarRoom() {
+  const { phase } = useConnectionPhase();
+  return phase !== 'hidden' && <View style={{ height: accessibilityScale(BANNER_HEIGHT) }} />;
 }
 
 interface ConnectionBannerProps {

@@ -1,4 +1,4 @@
-export { ConnectionBanner, ConnectionBar } from './ConnectionBar';
+export { ConnectionBanner, ConnectionBar, ConnectionBarRoom } from './ConnectionBar';
 export * from './constants';
 export { LightStatusBar, ScrollShadow } from './layers';
 export * from './RootStackHeader';

@@ -1,11 +1,11 @@
-import { Image, type ImageProps } from 'expo-image';
 import { LinearGradient, type LinearGradientProps } from 'expo-linear-gradient';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { ActivitySpinner } from '@/Interface/Loading';
+import { EasedView } from '@/Interface/Motion';
 import { useTheme } from '@/Interface/Theme';
 import { jpegCloudinaryURI } from '@/utils';
+import { PictureLayer, type PictureLayerProps } from './PictureLayer';
 
 export interface ImageWithPreloaderProps extends Omit<ViewProps, 'children'> {
   source?: { uri?: string | null; width?: number; height?: number } | null;
@@ -13,20 +13,31 @@ export interface ImageWithPreloaderProps extends Omit<ViewProps, 'children'> {
   preloadSource?: { uri?: string | null } | null;
   /** Shows the picture without a fade, and at the size of `source` when that has one. */
   sized?: boolean;
-  imageStyle?: ImageProps['style'];
-  resizeMode?: ImageProps['contentFit'];
+  imageStyle?: ViewProps['style'];
+  resizeMode?: PictureLayerProps['fit'];
   fallbackColor?: string;
   /** A gradient over the picture. */
   cover?: Pick<LinearGradientProps, 'colors' | 'locations' | 'start' | 'end'>;
   /** A spinner until the picture is there, in this colour if it is one. */
   preloader?: boolean | string;
-  priority?: 'normal' | 'high';
+  priority?: PictureLayerProps['priority'];
   /** Called once the picture shows in full. */
   onImageLoad?: () => void;
   onImageError?: () => void;
 }
 
 const FADE = 300;
+const MAX_AT_HAND = 300;
+
+/** The pictures that came last. They are in the cache, and a face need not fade in on every card. */
+const atHand = new Set<string>();
+
+function noteArrival(uri: string) {
+  atHand.delete(uri);
+  atHand.add(uri);
+  const [oldest] = atHand;
+  if (oldest && atHand.size > MAX_AT_HAND) atHand.delete(oldest);
+}
 
 /** A remote picture that arrives calmly: first a colour, then a preview, then the picture. */
 export function ImageWithPreloader({
@@ -45,14 +56,14 @@ export function ImageWithPreloader({
   ...props
 }: ImageWithPreloaderProps) {
   const { typography } = useTheme();
-  const [loaded, setLoaded] = useState<string>();
-  const [failed, setFailed] = useState<string>();
-
   const { width, height } = source ?? {};
   const size = sized && width && height ? { width, height } : undefined;
   const uri = source?.uri ? jpegCloudinaryURI(source.uri, size) : undefined;
   const fade = sized ? 0 : FADE;
-  const request = { priority, cachePolicy: 'memory-disk', alt: '', accessible: false } as const;
+
+  const [wasAtHand] = useState(() => !!uri && atHand.has(uri));
+  const [loaded, setLoaded] = useState(wasAtHand ? uri : undefined);
+  const [failed, setFailed] = useState<string>();
 
   const reportLoad = useEffectEvent(() => onImageLoad?.());
   useEffect(() => {
@@ -67,36 +78,26 @@ export function ImageWithPreloader({
 
   return (
     <View {...props} style={[styles.box, { backgroundColor: fallbackColor }, size, style]}>
-      {!!preloadSource?.uri && (
-        <Image
-          {...request}
-          source={{ uri: preloadSource.uri }}
-          contentFit="fill"
-          style={StyleSheet.absoluteFill}
-        />
+      {!!preloadSource?.uri && !wasAtHand && (
+        <PictureLayer uri={preloadSource.uri} fit="fill" priority={priority} />
       )}
       {!!uri && (
-        <Animated.View
-          style={[
-            StyleSheet.absoluteFill,
-            { opacity: visible ? 1 : 0, transitionProperty: 'opacity', transitionDuration: fade },
-          ]}
-        >
-          <Image
-            {...request}
-            source={{ uri }}
-            contentFit={resizeMode}
+        <EasedView duration={fade} style={[styles.layer, imageStyle, !visible && styles.unseen]}>
+          <PictureLayer
+            {...{ uri, priority }}
+            fit={resizeMode}
             onLoad={() => {
+              noteArrival(uri);
               setLoaded(uri);
               setFailed(undefined);
             }}
             onError={() => {
+              atHand.delete(uri);
               setFailed(uri);
               onImageError?.();
             }}
-            style={[StyleSheet.absoluteFill, imageStyle]}
           />
-        </Animated.View>
+        </EasedView>
       )}
       {cover && <LinearGradient {...cover} style={StyleSheet.absoluteFill} />}
       {!!preloader && waiting && (
@@ -108,4 +109,6 @@ export function ImageWithPreloader({
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  layer: { position: 'absolute', inset: 0 },
+  unseen: { opacity: 0 },
 });

@@ -9,7 +9,8 @@ import {
   useOwnScrollValue,
 } from './container';
 import { LargeTitle, type LargeTitleProps } from './LargeTitle';
-import { ListCell, renderListScroller } from './scrollers';
+import { ListCell } from './ListCell';
+import { renderListScroller } from './scrollers';
 import { type ScrollerProps, useScroller } from './useScroller';
 
 /** What a reference to a list offers, whatever its rows are. */

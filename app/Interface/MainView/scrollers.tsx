@@ -21,9 +21,6 @@ export const renderListScroller = platform(
   undefined,
 );
 
-/** The list's own cells will do. */
-export const ListCell = undefined;
-
 /** Keeps the focused field `bottomOffset` points above the keyboard. */
 export function PageScroller(props: PageScrollerProps) {
   return <KeyboardAwareScrollView ScrollViewComponent={GestureAware} {...props} />;

@@ -3,6 +3,7 @@ import { type Component, type Ref, use, useImperativeHandle, useRef } from 'reac
 import { Platform, type RefreshControlProps, type ScrollViewProps } from 'react-native';
 import { useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
 
+import { persistor } from '@/core/store';
 import { useStableCallback } from '@/hooks';
 import type { ScrollValue } from '@/Interface/Header';
 import { useTheme } from '@/Interface/Theme';
@@ -82,6 +83,7 @@ export function useScroller<Handle, Props extends ScrollViewProps>({
       content: contentSize.height,
       offset: contentOffset.y,
     });
+    persistor.postpone();
     props.onScroll?.(event);
   });
 

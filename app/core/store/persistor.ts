@@ -82,6 +82,13 @@ export const persistor = {
   /** Stores what is waiting, for example before a restart. */
   flush,
 
+  /** Puts off what is waiting. With long lists a write takes frames, which a scroll cannot spare. */
+  postpone() {
+    if (timer === undefined) return;
+    clearTimeout(timer);
+    timer = setTimeout(flush, WRITE_INTERVAL);
+  },
+
   /** Whether this start built on a stored state. */
   hasRestored: () => wasFound,
 

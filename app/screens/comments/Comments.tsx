@@ -1,4 +1,11 @@
-import { type ReactElement, type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import {
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  useDeferredValue,
+  useImperativeHandle,
+  useRef,
+} from 'react';
 import { type TextInput, View } from 'react-native';
 
 import { useStableCallback } from '@/hooks';
@@ -79,6 +86,9 @@ export function Comments({
   const state = useComments(options);
   const { listRef, scrollToEnd, onContentLayout } = useCommentsScroll(state);
 
+  // The item is what was asked for. All that stands under it follows a frame later.
+  const isWhole = useDeferredValue(true, false);
+
   const inputRef = useRef<TextInput>(null);
   const focus = useStableCallback(() => inputRef.current?.focus());
   useImperativeHandle(ref, () => ({ focus, scrollToEnd }));
@@ -95,7 +105,7 @@ export function Comments({
   const content = (
     <>
       {children}
-      {injectProps(footerComponent, { focus, count: state.count })}
+      {isWhole && injectProps(footerComponent, { focus, count: state.count })}
     </>
   );
   const header = (
@@ -107,12 +117,14 @@ export function Comments({
           content
         )}
       </View>
-      <View style={ground}>
-        {state.highlighted && (
-          <Comment comment={state.highlighted} highlighted {...{ variant, onRemoved }} />
-        )}
-        <OlderComments {...{ state, variant }} />
-      </View>
+      {isWhole && (
+        <View style={ground}>
+          {state.highlighted && (
+            <Comment comment={state.highlighted} highlighted {...{ variant, onRemoved }} />
+          )}
+          <OlderComments {...{ state, variant }} />
+        </View>
+      )}
     </>
   );
 
@@ -125,7 +137,7 @@ export function Comments({
         contentContainerStyle: { paddingBottom: cover ? 0 : 50 },
         scrollIndicatorInsets: { bottom: 0 },
       })}
-      data={state.comments}
+      data={isWhole ? state.comments : []}
       keyExtractor={rowKey}
       renderItem={({ item }) => <Comment comment={item} {...{ variant, onRemoved }} />}
       ListHeaderComponent={header}
@@ -139,7 +151,9 @@ export function Comments({
   return (
     <KeyboardBarLayout
       backgroundColor={background}
-      bar={canComment && <CommentsKeyboardAccessory {...{ variant, inputRef, onSend }} />}
+      bar={
+        isWhole && canComment && <CommentsKeyboardAccessory {...{ variant, inputRef, onSend }} />
+      }
     >
       {cover ? (
         <MainViewCoverFrame {...cover} animatedValue={animatedValue}>

@@ -53,9 +53,7 @@ export function CardNotice({ showUnreadBadge, style, onPress, ...notice }: CardN
         style={canHide && styles.besideDots}
       >
         <Typography variant="DescriptionBold">{place}</Typography>
-        <Typography variant="Description" color="SecondaryGrey" numberOfLines={1}>
-          {subtitle}
-        </Typography>
+        <Byline>{subtitle}</Byline>
       </CardHeader>
       {!!message && <TypographyLinkify numberOfLines={5}>{message}</TypographyLinkify>}
       {!!youTubeId && <YouTubePlayer videoId={youTubeId} style={styles.cover} />}
@@ -95,8 +93,30 @@ export function CardNotice({ showUnreadBadge, style, onPress, ...notice }: CardN
   return <SwipeToArchive onArchive={() => noticeServerActions.hide(_id)}>{card}</SwipeToArchive>;
 }
 
+/** One line, in which a long name gives way and the age after the last dot stays. */
+function Byline({ children }: { children: string }) {
+  const [, author = children, age] = /^(.*)( · .*)$/.exec(children) ?? [];
+  return (
+    <View style={styles.byline}>
+      <Typography
+        variant="Description"
+        color="SecondaryGrey"
+        numberOfLines={1}
+        style={styles.author}
+      >
+        {author}
+      </Typography>
+      <Typography variant="Description" color="SecondaryGrey">
+        {age}
+      </Typography>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   card: { minHeight: 80, gap: 12, paddingBottom: 12 },
+  byline: { flexDirection: 'row' },
+  author: { flexShrink: 1 },
   besideDots: { paddingRight: 24 },
   // A press on a video opens the post.
   cover: { pointerEvents: 'none' },

@@ -1,7 +1,5 @@
 import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { GestureDetector } from 'react-native-gesture-handler';
-import Animated from 'react-native-reanimated';
 
 import { archivePopActions, useDispatch } from '@/core/store';
 import { useLayoutAnimation } from '@/hooks';
@@ -12,7 +10,8 @@ import { TouchablePush } from '@/Interface/Pressable';
 import { Typography } from '@/Interface/Typography';
 import { sleep } from '@/utils';
 
-import { SLIDE_DURATION, useSwipe } from './useSwipe';
+import { SLIDE_DURATION } from './swipe';
+import { SwipeRow } from './SwipeRow';
 
 const BUTTON_WIDTH = 88;
 const GAP = 12;
@@ -27,7 +26,7 @@ interface SwipeToArchiveProps {
 
 /** Hides an Archive button behind a card. A swipe uncovers it, and so do the dots. */
 export function SwipeToArchive({ onArchive, children }: SwipeToArchiveProps) {
-  const { isOpen, slide, gesture, style } = useSwipe(BUTTON_WIDTH + GAP);
+  const [isOpen, setIsOpen] = useState(false);
   const [phase, setPhase] = useState<'shown' | 'closing' | 'shrinking' | 'gone'>('shown');
   // Most cards are never swiped, and never pay for the button.
   const [wasOpened, setWasOpened] = useState(false);
@@ -38,7 +37,7 @@ export function SwipeToArchive({ onArchive, children }: SwipeToArchiveProps) {
   // It runs to its end even when the list goes away: the person has decided.
   async function archive() {
     setPhase('closing');
-    slide(false);
+    setIsOpen(false);
     await sleep(SLIDE_DURATION);
     setPhase('shrinking');
     setTimeout(() => dispatch(archivePopActions.setArchivePop('notices')), POP_DELAY);
@@ -56,29 +55,27 @@ export function SwipeToArchive({ onArchive, children }: SwipeToArchiveProps) {
       hiddenScale={0.7}
       style={phase === 'closing' && styles.untouchable}
     >
-      <GestureDetector gesture={gesture} touchAction="pan-y">
-        <Animated.View style={style}>
-          {children}
-          <Fade shown={!isOpen} duration={75} style={styles.dots}>
-            <TouchablePush
-              aria-label={__('system.options')}
-              hitSlop={10}
-              scale={0.88}
-              onPress={() => slide(true)}
-            >
-              <Icons.Dots color="SecondaryGrey" />
-            </TouchablePush>
-          </Fade>
-          {isOpen && (
-            <Pressable
-              role="button"
-              aria-label={__('system.close')}
-              onPress={() => slide(false)}
-              style={StyleSheet.absoluteFill}
-            />
-          )}
-        </Animated.View>
-      </GestureDetector>
+      <SwipeRow distance={BUTTON_WIDTH + GAP} isOpen={isOpen} onChange={setIsOpen}>
+        {children}
+        <Fade shown={!isOpen} duration={75} style={styles.dots}>
+          <TouchablePush
+            aria-label={__('system.options')}
+            hitSlop={10}
+            scale={0.88}
+            onPress={() => setIsOpen(true)}
+          >
+            <Icons.Dots color="SecondaryGrey" />
+          </TouchablePush>
+        </Fade>
+        {isOpen && (
+          <Pressable
+            role="button"
+            aria-label={__('system.close')}
+            onPress={() => setIsOpen(false)}
+            style={StyleSheet.absoluteFill}
+          />
+        )}
+      </SwipeRow>
       {wasOpened && (
         <Fade shown={isOpen} duration={SLIDE_DURATION} style={styles.behind}>
           <TouchablePush variant="Primary" onPress={() => void archive()} style={styles.button}>

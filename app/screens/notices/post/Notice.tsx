@@ -2,7 +2,7 @@ import type { NoticeRecord } from '@protocol';
 import { useEffect, useLayoutEffect, useRef } from 'react';
 
 import { __ } from '@/i18n';
-import type { HeaderOptions } from '@/Interface/Header';
+import { ConnectionBarRoom, type HeaderOptions } from '@/Interface/Header';
 import { CrossFade } from '@/Interface/States';
 import type { ScreenProps } from '@/navigation';
 import { Comments, type CommentsHandle } from '@/screens/comments';
@@ -72,14 +72,10 @@ function NoticeScreen({ notice, startsAtEnd, onChanged }: NoticeScreenProps) {
       onCommentAdded={onChanged}
       onCommentRemoved={onChanged}
       onCommentsLoad={onChanged}
+      footerComponent={<NoticeFooter notice={notice} onLikeChanged={onChanged} />}
     >
-      <NoticeBody notice={notice}>
-        <NoticeFooter
-          notice={notice}
-          onComment={() => comments.current?.focus()}
-          onLikeChanged={onChanged}
-        />
-      </NoticeBody>
+      <ConnectionBarRoom />
+      <NoticeBody notice={notice} />
     </Comments>
   );
 }

@@ -1,5 +1,4 @@
 import type { NoticeRecord } from '@protocol';
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '@/api';
@@ -17,8 +16,8 @@ import { describeNotice } from '../describeNotice';
 import { NoticeAvatars } from '../NoticeAvatars';
 import { NoticeImage } from '../NoticeImage';
 
-/** A post in full, with its children under it. */
-export function NoticeBody({ notice, children }: { notice: NoticeRecord; children: ReactNode }) {
+/** A post in full. */
+export function NoticeBody({ notice }: { notice: NoticeRecord }) {
   const { message, image } = notice;
   const text = useTranslate([message]);
 
@@ -44,7 +43,6 @@ export function NoticeBody({ notice, children }: { notice: NoticeRecord; childre
           <NoticeImage image={image} />
         </TouchablePush>
       )}
-      {children}
     </View>
   );
 }
@@ -75,7 +73,7 @@ function NoticeHeader({ notice }: { notice: NoticeRecord }) {
 }
 
 const styles = StyleSheet.create({
-  body: { paddingHorizontal: 16, paddingBottom: 10 },
+  body: { paddingHorizontal: 16 },
   header: { marginVertical: 10 },
   age: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   picture: { marginTop: 20, marginHorizontal: -16 },

@@ -8,18 +8,17 @@ import { TouchablePush } from '@/Interface/Pressable';
 import { createStyles, useStyles } from '@/Interface/Theme';
 import { Typography } from '@/Interface/Typography';
 import { Navigate } from '@/navigation';
-import { CommentsAddAction } from '@/screens/comments';
+import { CommentsAddAction, type CommentsFooterProps } from '@/screens/comments';
 
 import { NoticeLikeButton } from './NoticeLikeButton';
 
-interface NoticeFooterProps {
+interface NoticeFooterProps extends CommentsFooterProps {
   notice: NoticeRecord;
-  onComment: () => void;
   onLikeChanged: () => void;
 }
 
 /** Under a post: its counts, what can be done, and for its managers who sees it. */
-export function NoticeFooter({ notice, onComment, onLikeChanged }: NoticeFooterProps) {
+export function NoticeFooter({ notice, focus, onLikeChanged }: NoticeFooterProps) {
   const styles = useStyles(themed);
   const { LIKE_POSTS } = useFeatures();
   const { _id: noticeId, canComment } = notice;
@@ -45,7 +44,7 @@ export function NoticeFooter({ notice, onComment, onLikeChanged }: NoticeFooterP
       </View>
       {(canComment || canLike) && (
         <View style={[styles.row, styles.actions]}>
-          <View>{canComment && <CommentsAddAction onPress={onComment} />}</View>
+          <View>{canComment && <CommentsAddAction onPress={focus} />}</View>
           {canLike && <NoticeLikeButton notice={notice} onChanged={onLikeChanged} />}
         </View>
       )}
@@ -92,7 +91,7 @@ function Count({ dotted, onPress, children }: CountProps) {
 }
 
 const themed = createStyles(({ theme }) => ({
-  footer: { marginTop: 4 },
+  footer: { marginTop: 4, paddingHorizontal: 16, paddingBottom: 10 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,0 +1,2 @@
+/** On phones the list's own cells will do. */
+export const ListCell = undefined;

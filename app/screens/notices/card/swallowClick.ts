@@ -1,2 +1,0 @@
-/** On a phone, a swipe cancels the press by itself. */
-export function swallowClick() {}
