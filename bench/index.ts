@@ -11,11 +11,12 @@ import {
   timeWithin,
   whole,
 } from './figures';
+import type { Heap } from './heap';
 import { measureLanguageSwitch } from './language';
 import { openPage, openPageAsAnna, slowedDown } from './page';
 import { scrollThroughPosts, timeTaps, weighReading, writePosts } from './posts';
 import { scrollFrames } from './scrolling';
-import { serveEmptyApp, timeToText } from './start';
+import { serveYardstick, timeToText } from './start';
 import { measureTextLookups } from './texts';
 import { measureWire } from './wire';
 
@@ -37,20 +38,26 @@ export const measurements: Record<string, Measurement> = {
   },
 
   async start({ browser, stage }) {
-    const empty = await serveEmptyApp();
-    const [blank, visitor] = [await openPage(browser), await openPage(browser)];
-    const anna = await openPageAsAnna(browser, stage);
-    const toNothing = () => timeToText(blank, empty.url, 'Nothing here');
+    async function timeYardstick(name: Parameters<typeof serveYardstick>[0]) {
+      const [{ url, close }, page] = [await serveYardstick(name), await openPage(browser)];
+      const time = () => timeToText(page, url, 'Nothing here');
+      const times = { full: await time(), slowed: await slowedDown(page, time) };
+      await page.close();
+      close();
+      return times;
+    }
+    const empty = await timeYardstick('emptyApp');
+    const navigators = await timeYardstick('bareNavigators');
 
-    const bare = await toNothing();
+    const visitor = await openPage(browser);
     const welcome = await timeToText(visitor, stage.webUrl, 'your mobile number');
     await visitor.close();
-    const slowBare = await slowedDown(blank, toNothing);
+    const anna = await openPageAsAnna(browser, stage);
     const home = await slowedDown(anna, () => timeToText(anna, stage.webUrl, 'Post by'));
-    empty.close();
     return [
-      timeBeside('Start to the welcome screen', welcome, bare, 1.3),
-      timeBeside('Start to the first post on Home, 4 × slower', home, slowBare, 1.5),
+      timeBeside('Start to the welcome screen', welcome, empty.full, 1.3),
+      timeBeside('Start to the first post on Home, 4 × slower', home, empty.slowed, 1.5),
+      timeBeside('Not Tuvo: bare navigators, 4 × slower', navigators.slowed, empty.slowed, 1.5),
     ];
   },
 
@@ -82,16 +89,21 @@ export const measurements: Record<string, Measurement> = {
     await writePosts(stage);
     const pages = await repeat(5, () => openPageAsAnna(browser, stage));
     const runs = await Promise.all(pages.map((page) => weighReading(page, stage.webUrl)));
-    const few = median(runs.map((run) => run.few));
-    const many = median(runs.map((run) => run.many));
-    return [
-      {
-        what: 'Memory after reading 200 posts, beside that after 20',
+
+    function growth(what: string, part: keyof Heap): Figure {
+      const few = median(runs.map((run) => run.few[part]));
+      const many = median(runs.map((run) => run.many[part]));
+      return {
+        what,
         measured: `${many.toFixed(1)} MB (${(many / few).toFixed(2)} ×)`,
         yardstick: `${few.toFixed(1)} MB`,
         goal: '1.1 × or less',
         met: many / few <= 1.1,
-      },
+      };
+    }
+    return [
+      growth('Memory after reading 200 posts, beside that after 20', 'all'),
+      growth('The same without the code that the engine compiled', 'data'),
     ];
   },
 };

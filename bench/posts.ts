@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { actAs } from '../e2e/support/wire';
 import type { Stage } from '../scripts/lib/stage';
 import { demoId } from '../server/demo/ids';
+import { weighHeap } from './heap';
 import { slowedDown } from './page';
 import { scrollFrames } from './scrolling';
 
@@ -87,9 +88,8 @@ export async function timeTaps(page: Page, webUrl: string) {
   });
 }
 
-/** The script heap in MB, garbage collected, after 20 different posts were read and after 200. */
+/** The script heap after 20 different posts were read and after 200. */
 export async function weighReading(page: Page, webUrl: string) {
-  const tools = await page.context().newCDPSession(page);
   let read = 0;
 
   async function heapAfter(posts: number) {
@@ -99,8 +99,7 @@ export async function weighReading(page: Page, webUrl: string) {
       await page.goBack();
     }
     await page.waitForTimeout(2000);
-    await tools.send('HeapProfiler.collectGarbage');
-    return (await tools.send('Runtime.getHeapUsage')).usedSize / 1e6;
+    return weighHeap(page);
   }
 
   await openPosts(page, webUrl);

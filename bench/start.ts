@@ -7,23 +7,24 @@ import { EXPO, run } from '../scripts/lib/processes';
 import { serveWeb } from '../scripts/lib/webServer';
 import { medianOf } from './figures';
 
-const EMPTY_BUILD = 'dist/empty';
 /** Time for a start to come to rest, so that it does not run into the next one. */
 const SETTLING = 1500;
 
-export async function serveEmptyApp() {
+/** Builds and serves one of the small apps beside this file. */
+export async function serveYardstick(name: 'emptyApp' | 'bareNavigators') {
+  const folder = `dist/${name}`;
   const { ok, output } = await run(
     `node "${EXPO}" export:embed --platform web --dev false --minify true ` +
-      `--entry-file bench/emptyApp.tsx --bundle-output ${EMPTY_BUILD}/app.js`,
+      `--entry-file bench/${name}.tsx --bundle-output ${folder}/app.js`,
   );
   if (!ok) throw new Error(output);
   const page = fs.readFileSync('public/index.html', 'utf8');
   fs.writeFileSync(
-    `${EMPTY_BUILD}/index.html`,
+    `${folder}/index.html`,
     page.replace('</body>', '<script src="/app.js" defer></script></body>'),
   );
   const ports = await freePorts();
-  return { url: `http://localhost:${ports.WEB_PORT}`, close: await serveWeb(EMPTY_BUILD, ports) };
+  return { url: `http://localhost:${ports.WEB_PORT}`, close: await serveWeb(folder, ports) };
 }
 
 /**

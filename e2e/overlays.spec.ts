@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { expect, test } from './support';
+import { slide } from './support/slide';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
@@ -15,19 +16,6 @@ async function open(page: Page, name: string) {
   await expect(page.getByTestId('Backdrop')).toHaveCSS('opacity', '1');
   await drawer.getByRole('heading').hover();
   return drawer;
-}
-
-/** Puts a finger on an element and moves it up or down. Gives the way to lift it. */
-async function slide(page: Page, from: Locator, distance: number) {
-  const device = await page.context().newCDPSession(page);
-  const start = (await topOf(from)) + 10;
-  const at = (y: number) => [{ x: 180, y }];
-  await device.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: at(start) });
-  for (let step = 1; step <= 10; step++) {
-    const touchPoints = at(start + (distance * step) / 10);
-    await device.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints });
-  }
-  return () => device.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
 }
 
 test.use({ hasTouch: true });
@@ -53,7 +41,7 @@ test.describe('drawers', () => {
     const title = drawer.getByRole('heading');
     const resting = await topOf(title);
 
-    const lift = await slide(page, title, 240);
+    const lift = await slide(title, { y: 240 });
     await expect.poll(() => topOf(title)).toBeGreaterThan(resting + 150);
     await lift();
     await expect(page.getByText('Dismissed')).toBeVisible();
@@ -75,7 +63,7 @@ test.describe('drawers', () => {
 
   test('a locked drawer stays until it is unlocked', async ({ page }) => {
     const drawer = await open(page, 'Locked');
-    const lift = await slide(page, drawer.getByRole('heading'), 150);
+    const lift = await slide(drawer.getByRole('heading'), { y: 150 });
     await lift();
     await page.mouse.click(195, 20);
     await page.keyboard.press('Escape');
@@ -93,11 +81,9 @@ test.describe('drawers', () => {
     const search = drawer.getByRole('searchbox');
     const resting = await topOf(search);
 
-    const lift = await slide(
-      page,
-      drawer.getByRole('menuitem', { name: 'Room 9', exact: true }),
-      -300,
-    );
+    const lift = await slide(drawer.getByRole('menuitem', { name: 'Room 9', exact: true }), {
+      y: -300,
+    });
     await lift();
     await expect(drawer.getByText('Room 1', { exact: true })).not.toBeInViewport();
 

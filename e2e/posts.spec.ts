@@ -4,6 +4,7 @@ import { Resvg } from '@resvg/resvg-js';
 import { demoId } from '../server/demo/ids';
 import { expect, logIn, test } from './support';
 import { refusals } from './support/refusals';
+import { slide } from './support/slide';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
@@ -96,6 +97,40 @@ test('a swipe uncovers Archive without opening the post', async ({ page }) => {
   await uncoveredArchive(page).click();
   await expect(cards(page).nth(1)).toContainText('The tool shed');
   await expect(heading(page, 'Posts')).toBeVisible();
+});
+
+test.describe('on a narrow touch screen', () => {
+  test.use({ hasTouch: true, viewport: { width: 320, height: 640 } });
+
+  test('a finger opens and closes a card sideways, and scrolls the list upwards', async ({
+    page,
+  }) => {
+    await open(page, '/posts');
+    const first = cards(page).first();
+    const corner = async () => (await first.boundingBox()) ?? { x: NaN, y: NaN };
+    const atRest = await corner();
+
+    await slide(first, { x: -80 }).then((lift) => lift());
+    await expect.poll(corner).toMatchObject({ x: atRest.x - 100 });
+    await slide(first, { x: 80 }).then((lift) => lift());
+    await expect.poll(corner).toEqual(atRest);
+
+    await slide(first, { x: -8, y: -70 }).then((lift) => lift());
+    await expect.poll(async () => (await corner()).y).toBeLessThan(atRest.y);
+    await expect(uncoveredArchive(page)).toBeHidden();
+  });
+
+  test('offline, a post can still be read under the banner', async ({ page, stage }) => {
+    await open(page, '/posts');
+    await card(page, UMBRELLA).getByText(UMBRELLA).click();
+    await expect(button(page, 'Like')).toBeVisible();
+    await stage.stopServer();
+
+    const banner = page.getByRole('status').filter({ hasText: 'No internet', visible: true });
+    const { y = NaN, height = NaN } = (await banner.boundingBox()) ?? {};
+    const text = page.getByText(UMBRELLA).filter({ visible: true });
+    await expect.poll(async () => (await text.boundingBox())?.y).toBeGreaterThan(y + height);
+  });
 });
 
 test('a new post with a picture reaches the chosen unit at once, and no other', async ({

@@ -4,10 +4,11 @@ import { ImageWithPreloader, type ImageWithPreloaderProps } from '.';
 
 const upload = `http://${appSettings.images.domain}/image/upload`;
 
+let shown = 0;
+
 function show(props: ImageWithPreloaderProps) {
-  const view = render(
-    <ImageWithPreloader source={{ uri: `${upload}/a.png` }} preloader {...props} />,
-  );
+  const source = { uri: `${upload}/${++shown}.png` };
+  const view = render(<ImageWithPreloader source={source} preloader {...props} />);
   const picture = view.container.querySelector('img');
   if (!picture) throw new Error('No picture is drawn');
   return { ...view, picture };
@@ -32,6 +33,24 @@ test.each([
   if (fate === 'goes away') unmount();
   act(() => jest.advanceTimersByTime(1));
   expect(onImageLoad).toHaveBeenCalledTimes(reports);
+});
+
+test('a picture that has come before is there at once, without its preview', () => {
+  const face = {
+    source: { uri: `${upload}/face.jpg` },
+    preloadSource: { uri: `${upload}/tiny.jpg` },
+  };
+  const drawn = () => [...document.images].map(({ src }) => src);
+
+  const first = show(face);
+  expect(drawn()).toEqual([face.preloadSource.uri, face.source.uri]);
+  fireEvent.load(document.images[1]!);
+  first.unmount();
+
+  const { picture } = show(face);
+  expect(drawn()).toEqual([face.source.uri]);
+  expect(getComputedStyle(picture.parentElement!).opacity).not.toBe('0');
+  expect(screen.queryByRole('progressbar')).toBeNull();
 });
 
 test('a failure ends the spinner and is reported', () => {

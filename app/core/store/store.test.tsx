@@ -115,6 +115,17 @@ describe('the stored state', () => {
     expect(localStorage.getItem(STORED)).toContain('"drafts":{"note":29}');
   });
 
+  test('is not written while it is put off, and then is', () => {
+    dispatch(drafts.actions.write('waiting'));
+    for (let step = 0; step < 30; step++) {
+      jest.advanceTimersByTime(100);
+      persistor.postpone();
+    }
+    expect(localStorage.getItem(STORED) ?? '').not.toContain('waiting');
+    jest.advanceTimersByTime(1000);
+    expect(localStorage.getItem(STORED)).toContain('waiting');
+  });
+
   test('is written at once on leaving the foreground', () => {
     dispatch(drafts.actions.write('unsent'));
     jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');

@@ -21,6 +21,7 @@ export function SwipeRow({ distance, isOpen, onChange, children }: SwipeRowProps
     let velocity = 0;
 
     function onMove(move: globalThis.PointerEvent) {
+      if (move.pointerId !== down.pointerId) return;
       const across = move.clientX - down.clientX;
       if (last) {
         velocity = (move.clientX - last.clientX) / Math.max(move.timeStamp - last.timeStamp, 1);
