@@ -106,7 +106,7 @@ function Byline({ children }: { children: string }) {
       >
         {author}
       </Typography>
-      <Typography variant="Description" color="SecondaryGrey">
+      <Typography variant="Description" color="SecondaryGrey" style={styles.age}>
         {age}
       </Typography>
     </View>
@@ -117,6 +117,7 @@ const styles = StyleSheet.create({
   card: { minHeight: 80, gap: 12, paddingBottom: 12 },
   byline: { flexDirection: 'row' },
   author: { flexShrink: 1 },
+  age: { flexShrink: 0 },
   besideDots: { paddingRight: 24 },
   // A press on a video opens the post.
   cover: { pointerEvents: 'none' },
