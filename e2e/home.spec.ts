@@ -69,10 +69,10 @@ test("somebody's new post arrives by itself, and is read by resting on it", asyn
   expect(marks()).toEqual([]);
 
   await scroll(page, 280);
-  await expect.poll(() => marks().length).toBe(1);
-  expect(marks()[0]?.params).toEqual([
-    { items: expect.arrayContaining([{ itemId, itemType: 'Notices' }]) },
-  ]);
+  // In one call or in two: a row that was in sight before the scroll has its second up sooner.
+  const marked = () => marks().flatMap(({ params }) => (params[0] as { items: object[] }).items);
+  const posts = [itemId, demoId('N1')].map((id) => ({ itemId: id, itemType: 'Notices' }));
+  await expect.poll(marked).toEqual(expect.arrayContaining(posts));
 
   await page.getByText(post.message).first().click();
   await expect(page).toHaveURL(new RegExp(itemId));
