@@ -102,3 +102,19 @@ test('a visitor who is asked to log in stays there on a reload and has a way bac
   await expect(page.getByText(NEEDS_LOGIN)).toBeHidden();
   await expect(page).toHaveURL('/');
 });
+
+test('on a narrow phone nothing sticks out by which the app could be pushed sideways', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 320, height: 640 });
+  await logIn(page);
+  const pushedBy = await page.getByRole('tab', { name: /^Messages/ }).evaluate((tab) => {
+    let sum = 0;
+    for (let box = tab.parentElement; box; box = box.parentElement) {
+      box.scrollLeft = 100;
+      sum += box.scrollLeft;
+    }
+    return sum;
+  });
+  expect(pushedBy).toBe(0);
+});

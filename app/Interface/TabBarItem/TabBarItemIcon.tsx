@@ -48,11 +48,12 @@ export function TabBarItemIcon({ icon, badge, focused }: TabBarItemIconProps) {
 const styles = StyleSheet.create({
   box: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center' },
   // Held by its left edge, so that a long number grows away from the icon instead of over it.
+  // No wider than two digits need: on the last tab it would stick out of a narrow screen.
   badge: {
     position: 'absolute',
     top: -6,
     left: 17,
-    width: 64,
+    width: 38,
     height: 24,
     flexDirection: 'row',
     alignItems: 'center',
