@@ -9,7 +9,7 @@ export type TipIconSource = 'Idea' | 'Info' | 'Warning' | ReactElement;
 interface Props {
   icon: TipIconSource;
   size: number;
-  color: string;
+  color?: string;
 }
 
 export function TipIcon({ icon, size, color }: Props) {

@@ -1,3 +1,4 @@
 export { TalkBubble, type TalkBubbleProps } from './TalkBubble';
 export { TipBubble, type TipBubbleProps, type TipBubbleVariant } from './TipBubble';
 export { useTipBubble } from './useTipBubble';
+export { TipIcon } from './TipIcon';

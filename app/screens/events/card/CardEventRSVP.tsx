@@ -1,11 +1,9 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Svg, { Circle, Path } from 'react-native-svg';
 
 import { __ } from '@/i18n';
-import { TipBubble } from '@/Interface/Bubbles';
-import { palette } from '@/Interface/Theme';
+import { TipBubble, TipIcon } from '@/Interface/Bubbles';
 import { Typography } from '@/Interface/Typography';
 
 const DAY = 24 * 60 * 60 * 1000;
@@ -25,17 +23,7 @@ export function CardEventRSVP({ rsvpDate }: { rsvpDate?: Date | null }) {
   return (
     <TipBubble variant={isClosed ? 'Warning' : 'Expressed'} style={styles.note}>
       <View style={styles.row}>
-        <Svg aria-hidden width={24} height={24} viewBox="0 0 24 24">
-          <Circle cx={12} cy={12} r={10.75} fill={palette.ActionBlue} />
-          <Path
-            d="M12 7.5v.01M10.75 11H12v5.5m-1.5 0h3"
-            fill="none"
-            stroke={palette.White}
-            strokeWidth={1.5}
-            strokeLinecap="round"
-            strokeLinejoin="round"
-          />
-        </Svg>
+        <TipIcon icon="Info" size={24} />
         <View style={styles.texts}>
           <Typography variant="Labels">{__(`events.details.rsvp.${state}.title`)}</Typography>
           <Typography variant="Description" style={styles.date}>
