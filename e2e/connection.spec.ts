@@ -106,8 +106,11 @@ test('a stored state that cannot be drawn costs a restart, not the login', async
 
   // A page of its own, since the crash would fail the journey.
   const next = await context.newPage();
-  await Promise.all([next.waitForEvent('pageerror'), next.goto('/')]);
+  await next.goto('/', { waitUntil: 'commit' });
   await expect(greeting(next, 'Hello, Anna')).toBeVisible();
+  // Not the crash's own report: the browser may drop that of a page that is being reloaded.
+  const cameBy = await next.evaluate(() => performance.getEntriesByType('navigation')[0]?.toJSON());
+  expect(cameBy).toMatchObject({ type: 'reload' });
 });
 
 test('a link from a text message leads to its screen', async ({ page, stage }) => {
