@@ -256,6 +256,20 @@ describe('the monitor', () => {
     expect(reload).toHaveBeenCalledTimes(1);
   });
 
+  it('gives up the socket when the network goes, but still finds a server nearby', async () => {
+    const isConnected = () => state().connection[0]?.state;
+    const cutOff = serverClient.call('v2:users.isAuthenticated').catch(() => 'failed');
+    jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+    dispatchEvent(new Event('offline'));
+    await pass(5000);
+    expect(isConnected()).toBe(false);
+    expect(await cutOff).toBe('failed');
+
+    server().accept();
+    await pass(1000);
+    expect(isConnected()).toBe(true);
+  });
+
   it('announces the loss after ten failed checks, and OK logs out', async () => {
     await logIn('anna', {});
     jest.spyOn(serverClient, 'call').mockResolvedValue('somebody else');

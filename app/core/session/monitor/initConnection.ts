@@ -12,6 +12,15 @@ import { checkForUpgrade } from './upgradeCheck';
 const TAG = 'Connection';
 const POLL_INTERVAL = 2000;
 
+/**
+ * Without a network a socket seldom closes: it hangs, and would pass for connected until the
+ * heartbeat notices. A server on the same machine is still there, and answers the new one.
+ */
+function replaceSocket() {
+  serverClient.disconnect();
+  serverClient.reconnect();
+}
+
 /** Keeps `connection`, `auth` and `deprecated` in the store true. Returns what stops it. */
 export function initConnection() {
   const connection = createConnectionState();
@@ -47,7 +56,10 @@ export function initConnection() {
 
     Network.onChange((connected) => {
       VerboseLog.debug(TAG, `The network is ${connected ? 'there' : 'gone'}`);
-      if (!connected) return connection.apply('disconnected');
+      if (!connected) {
+        if (serverClient.isConnected()) replaceSocket();
+        return connection.apply('disconnected');
+      }
       if (appState === 'active') serverClient.reconnect();
       connection.compareWithClient();
     }),
