@@ -55,7 +55,7 @@ test("a wizard's round button gives way to Publish at the end of the page", asyn
   await page.getByRole('radio', { name: '7:00', exact: true }).scrollIntoViewIfNeeded();
   await expect(publish).toBeHidden();
   await down.click();
-  await publish.click();
+  await publish.click({ scroll: 'none' });
   await expect(page.getByRole('heading', { name: 'Published' })).toBeVisible();
 });
 

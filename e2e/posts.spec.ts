@@ -46,9 +46,12 @@ async function pickPhoto(page: Page, way: string) {
 }
 
 async function publish(page: Page) {
+  // A dialog that is still leaving would take the wheel.
+  await expect(page.locator('[aria-modal]')).toHaveCount(0);
   await page.mouse.move(190, 300);
   await page.mouse.wheel(0, 2000);
-  await press(page, 'Publish post');
+  // The button is only there at the very end, which a click's own scrolling may leave.
+  await button(page, 'Publish post').click({ scroll: 'none' });
 }
 
 test('an archived post is in the archive and nowhere else; a refused one comes back', async ({
