@@ -18,7 +18,8 @@ interface Placement extends Point {
   scale: number;
 }
 
-const SPRING = { damping: 10, mass: 0.3, stiffness: 120 };
+/** It must not swing past the edge: a quick confirmation would cut the picture there. */
+const SPRING = { damping: 10, mass: 0.3, stiffness: 120, overshootClamping: true };
 const SMALLEST_FRAME = 64;
 
 /** Where a picture lies behind a frame, both centred on the screen, and the gestures that move it. */
