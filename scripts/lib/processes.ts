@@ -28,8 +28,13 @@ export async function stop(child: ChildProcess) {
   clearTimeout(patience);
 }
 
-export async function untilListening(child: ChildProcess, port: number, name: string) {
-  while (!(await isListening(port))) {
+export async function untilListening(
+  child: ChildProcess,
+  port: number,
+  name: string,
+  isUp = isListening,
+) {
+  while (!(await isUp(port))) {
     if (!children.has(child)) throw new Error(`${name} did not start; the reason stands above.`);
     await sleep(50);
   }
