@@ -106,9 +106,13 @@ test('a stored state that cannot be drawn costs a restart, not the login', async
 
   // A page of its own, since the crash would fail the journey.
   const next = await context.newPage();
+  // Noted in the page: the browser's own report of it may get lost in the reload.
+  await next.addInitScript(() =>
+    addEventListener('error', ({ message }) => sessionStorage.setItem('crash', message)),
+  );
   await next.goto('/', { waitUntil: 'commit' });
   await expect(greeting(next, 'Hello, Anna')).toBeVisible();
-  // Not the crash's own report: the browser may drop that of a page that is being reloaded.
+  expect(await next.evaluate(() => sessionStorage.getItem('crash'))).toContain('TypeError');
   const cameBy = await next.evaluate(() => performance.getEntriesByType('navigation')[0]?.toJSON());
   expect(cameBy).toMatchObject({ type: 'reload' });
 });
