@@ -2,6 +2,7 @@ import { z } from 'zod';
 import { itemTypes, locales } from './constants';
 
 export const Id = z.string().min(1).max(64);
+export const Ids = z.array(Id).max(1000);
 export const ShortText = z.string().max(500);
 export const LongText = z.string().max(50_000);
 
@@ -32,6 +33,14 @@ export const Box = z.object({
   west: z.number(),
 });
 export type Box = z.infer<typeof Box>;
+
+/** Where a search looks. `lat` and `lon` 0, or an empty box, mean everywhere. */
+export const searchPosition = {
+  lat: z.number().nullish(),
+  lon: z.number().nullish(),
+  box: Box.partial().nullish(),
+};
+export type SearchPosition = z.infer<z.ZodObject<typeof searchPosition>>;
 
 const addressPart = ShortText.nullish();
 
@@ -117,6 +126,9 @@ export type GroupFeature = z.infer<typeof GroupFeature>;
 
 export const Verification = z.enum(['ID_PORTEN_NO', 'ENTRA_ID_PER_ACCOUNT']);
 export type Verification = z.infer<typeof Verification>;
+
+export const MemberSort = z.enum(['NAME_ASC', 'NAME_DESC', 'LAST_SEEN_ASC', 'LAST_SEEN_DESC']);
+export type MemberSort = z.infer<typeof MemberSort>;
 
 /** The arguments of every paged list; extend it with the list's own. */
 export const Paging = z.object({

@@ -2,6 +2,8 @@ import { z } from 'zod';
 import {
   GroupFeature,
   Id,
+  Ids,
+  LongText,
   MongoLocation,
   Named,
   Organisation,
@@ -9,6 +11,7 @@ import {
   Paging,
   Person,
   Phone,
+  searchPosition,
   ShortGroup,
   ShortUnit,
   UploadedImage,
@@ -16,7 +19,7 @@ import {
   verificationMarks,
 } from './common';
 import { expiryDurations, GroupMemberAccess, GroupMemberRoles } from './constants';
-import { method, publication } from './define';
+import { Done, method, publication } from './define';
 
 export const GroupRole = z.enum(GroupMemberRoles);
 export type GroupRole = z.infer<typeof GroupRole>;
@@ -151,23 +154,72 @@ export const PersonInGroup = Person.extend({
 });
 export type PersonInGroup = z.infer<typeof PersonInGroup>;
 
-export const GroupMemberRecord = PersonInGroup.extend({
-  isAdmin: z.boolean(),
-  removeUserOptions: z.object({
-    permissions: z.array(z.enum(['RemoveAll', 'RemoveOwner', 'RemovePermitted'])),
-    teams: z.array(Named),
-  }),
-});
-export type GroupMemberRecord = z.infer<typeof GroupMemberRecord>;
+const Group = z.object({ groupId: Id });
 
 export const groupMethods = {
-  'v2:groups.single': method([z.object({ groupId: Id })], GroupRecord),
-  /** Every group that the viewer may see, their own first. */
-  'v2:groups.list': method([Paging], paged(GroupRow)),
+  'v2:groups.single': method([Group], GroupRecord),
+
+  /** The viewer's favourites. */
+  'v2:groups.listLikes': method([Paging], paged(GroupRow)),
+  /** Groups that the viewer owns, or in which they are group admin. */
+  'v2:groups.listForAdmin': method([Paging], paged(GroupRow)),
   /** The groups that the viewer is in. */
-  'v2:groups.listForUser': method([Paging], paged(GroupRow)),
+  'v2:groups.listForUser': method(
+    [Paging.extend({ excludeForAdmin: z.boolean().nullish() })],
+    paged(GroupRow),
+  ),
+  /** Groups that the viewer has asked to join. */
+  'v2:groups.listForUserPending': method([Paging], paged(GroupRow)),
+  /**
+   * Every group that the viewer may see, their own first. With both `exclude` flags those that are
+   * new to them and that they could join.
+   */
+  'v2:groups.list': method(
+    [
+      Paging.extend({
+        ...searchPosition,
+        excludeForAdmin: z.boolean().nullish(),
+        excludeForUser: z.boolean().nullish(),
+        /** Exactly these groups. */
+        ids: Ids.nullish(),
+      }),
+    ],
+    paged(GroupRow),
+  ),
+
+  /** Succeeds when at least one of the units lets the person in or takes the request. */
+  'v2:groups.requestToJoin': method(
+    [
+      Group.extend({
+        teams: z
+          .array(
+            z.object({
+              teamId: Id,
+              agreedToTeamTerms: z.boolean().nullish(),
+              message: LongText.nullish(),
+            }),
+          )
+          .min(1)
+          .max(1000),
+      }),
+    ],
+    Done,
+  ),
+  /** Units through which the person is not in the group are ignored. */
+  'v2:groups.leave': method(
+    [
+      Group.extend({
+        teamIds: Ids.default([]),
+        removeAsAdmins: z.boolean().nullish(),
+        removeAsMember: z.boolean().nullish(),
+        removeAsOwner: z.boolean().nullish(),
+      }),
+    ],
+    Done,
+  ),
+  'v2:groups.leaveFromMany': method([z.object({ groupIds: Ids })], Done),
 };
 
 export const groupPublications = {
-  'v2:groups.single': publication([z.object({ groupId: Id })], 'boardTemplates'),
+  'v2:groups.single': publication([Group], 'boardTemplates'),
 };

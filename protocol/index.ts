@@ -10,15 +10,17 @@ import {
 } from './accounts';
 import { contactMethods } from './contacts';
 import { contentMethods } from './content';
-import { eventMethods } from './events';
+import { eventMethods, eventRestCalls } from './events';
+import { groupAdminMethods } from './groupAdmin';
 import { groupMethods, groupPublications, GroupRecord } from './groups';
 import { homeMethods, homeRestCalls } from './home';
-import { inviteMethods } from './invites';
+import { inviteMethods, inviteRestCalls } from './invites';
 import { messageMethods, messagePublications, ThreadRecord } from './messages';
 import { noticeMethods } from './notices';
 import { MemberProfileRecord, profileMethods, profilePublications } from './profiles';
 import { requestMethods, requestPublications, RequestRecord } from './requests';
 import { systemMethods, systemRestCalls } from './system';
+import { unitAdminMethods } from './unitAdmin';
 import { unitMethods, unitPublications, UnitRecord } from './units';
 
 export * from './accounts';
@@ -26,6 +28,7 @@ export * from './common';
 export * from './contacts';
 export * from './content';
 export * from './events';
+export * from './groupAdmin';
 export * from './groups';
 export * from './home';
 export * from './invites';
@@ -44,7 +47,9 @@ export const methods = {
   ...contactMethods,
   ...contentMethods,
   ...unitMethods,
+  ...unitAdminMethods,
   ...groupMethods,
+  ...groupAdminMethods,
   ...inviteMethods,
   ...noticeMethods,
   ...homeMethods,
@@ -65,6 +70,8 @@ export const publications = {
 export const restCalls = {
   ...systemRestCalls,
   ...homeRestCalls,
+  ...eventRestCalls,
+  ...inviteRestCalls,
 };
 
 /** The documents that travel live, by the name of their collection on the wire. */

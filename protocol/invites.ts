@@ -2,18 +2,26 @@ import { z } from 'zod';
 import {
   Email,
   Id,
+  Ids,
+  LongText,
   Named,
   Organisation,
+  paged,
+  Paging,
   Person,
+  PersonByPhone,
   Phone,
   ShortGroup,
+  ShortText,
   ShortUnit,
   TempPerson,
   Titled,
   UploadedImage,
 } from './common';
-import { GroupInviteStatus } from './constants';
+import { GroupInviteStatus, GroupMemberRoles } from './constants';
+import { Done, method, restCall } from './define';
 import { GroupCollaboratorRecord, GroupRole } from './groups';
+import { UnitInviteRecord, UnitInviteRow } from './units';
 
 export const InviteStatus = z.enum(GroupInviteStatus);
 export type InviteStatus = z.infer<typeof InviteStatus>;
@@ -126,4 +134,107 @@ export const GroupInviteRecord = z.object({
 });
 export type GroupInviteRecord = z.infer<typeof GroupInviteRecord>;
 
-export const inviteMethods = {};
+/** Somebody of a unit, for the choice of people to invite to a group. */
+export const InviteCandidateRow = Person.extend({
+  /** In the group already. */
+  isMember: z.boolean(),
+  /** Of the group. */
+  isOwner: z.boolean(),
+  /** Of the unit. */
+  isAdmin: z.boolean(),
+});
+export type InviteCandidateRow = z.infer<typeof InviteCandidateRow>;
+
+const Invite = z.object({ inviteId: Id });
+const InGroup = Paging.extend({ groupId: Id });
+const message = LongText.nullish();
+const invitedRole = z.literal([GroupMemberRoles.MEMBER, GroupMemberRoles.OWNER]).nullish();
+
+const linkFields = {
+  title: ShortText,
+  message: LongText,
+  requiresApproval: z.boolean(),
+  hideInviteeMessage: z.boolean(),
+  imageRef: ImageRef,
+};
+
+export const inviteMethods = {
+  /** The viewer's open invitations, notes and own requests. */
+  'v2:users.listInvites': method([Paging], paged(ReceivedInviteRow)),
+  /** Takes a note such as "you were added" off the list. */
+  'v2:groups.hideInvite': method([Invite], Done),
+
+  'v2:groups.inviteDetails': method([Invite], GroupInviteRecord),
+  /** `joined` is false when a link needs approval first. */
+  'v2:groups.acceptInvite': method(
+    [Invite.extend({ agreedToTeamTerms: z.boolean().nullish(), message })],
+    z.object({ joined: z.boolean() }),
+  ),
+  'v2:groups.declineInvite': method([Invite], Done),
+  /** Sends an open invitation again. */
+  'v2:groups.notifyInvite': method([Invite], Done),
+  /** Revokes an invitation, withdraws or clears a request to join, deletes a link. */
+  'v2:groups.deleteInvite': method([Invite], Done),
+
+  'v2:groups.listRequestsToJoin': method(
+    [InGroup.extend({ filter: z.enum(['NEW_INVITES', 'ACCEPTED_INVITES', 'REJECTED_INVITES']) })],
+    paged(JoinRequestRow),
+  ),
+  'v2:groups.acceptRequestToJoin': method([Invite], Done),
+  'v2:groups.declineRequestToJoin': method([Invite], Done),
+
+  'v2:groups.listNewInvites': method([InGroup], paged(InvitedRow)),
+  'v2:groups.listMembersForInvites': method(
+    [InGroup.extend({ teamId: Id, includeExisting: z.boolean().nullish() })],
+    paged(InviteCandidateRow),
+  ),
+  /** `teamId` counts only for members. */
+  'v2:groups.inviteContacts': method(
+    [
+      z.object({
+        groupId: Id,
+        teamId: Id.nullish(),
+        message,
+        role: invitedRole,
+        users: z.array(PersonByPhone).min(1).max(500),
+      }),
+    ],
+    Done,
+  ),
+  /** People of the unit: members are added at once, owners are invited. */
+  'v2:groups.inviteUsers': method(
+    [z.object({ groupId: Id, teamId: Id, message, role: invitedRole, users: Ids.min(1) })],
+    Done,
+  ),
+
+  'v2:groups.listInviteLinks': method([InGroup], paged(RecruitmentLinkRecord)),
+  'v2:groups.createInviteMembersLink': method(
+    [z.object({ groupId: Id, teamId: Id, ...linkFields, expiryDuration: z.literal(-1) })],
+    z.array(GroupInviteRecord),
+  ),
+  'v2:groups.updateInvite': method([Invite.extend(linkFields)], z.array(GroupInviteRecord)),
+
+  // Units join a group without being asked, so no server answers these two.
+  'v2:groups.acceptCollab': method([Invite], Done),
+  'v2:groups.declineCollab': method([Invite], Done),
+
+  'v2:teams.listInvites': method(
+    [Paging.extend({ teamId: Id, sort: ShortText.nullish() })],
+    paged(UnitInviteRow),
+  ),
+  'v2:teams.inviteDetails': method([Invite], UnitInviteRecord),
+  'v2:teams.acceptInvite': method(
+    [Invite.extend({ agreedToTeamTerms: z.boolean().nullish() })],
+    Done,
+  ),
+  'v2:teams.declineInvite': method([Invite], Done),
+  'v2:teams.deleteInvite': method([Invite], Done),
+};
+
+export const inviteRestCalls = {
+  'GET /v2:groups.inviteDetails': restCall({
+    access: 'user',
+    input: Invite,
+    result: GroupInviteRecord,
+  }),
+};

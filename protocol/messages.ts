@@ -1,6 +1,6 @@
 import { z } from 'zod';
-import { Id, Person, ShortUnit } from './common';
-import { publication } from './define';
+import { Id, LongText, paged, Paging, Person, ShortText, ShortUnit, UploadedImage } from './common';
+import { Done, method, publication } from './define';
 import { ServerComposition } from './trees';
 
 /** A conversation in a list; `updatedAt` is the time of its last message. */
@@ -48,8 +48,56 @@ export const MessageRecord = z.object({
 });
 export type MessageRecord = z.infer<typeof MessageRecord>;
 
-export const messageMethods = {};
+/** Made on the device, so that a message sent twice stands once. Pictures add the time to it. */
+export const MessageId = z.string().regex(/^[A-Za-z0-9]{17}(\d{13})?$/);
+
+/** Blanks are a text. */
+export const MessageText = LongText.min(1);
+
+export const NewMessage = z.union([
+  z.object({ images: z.array(UploadedImage).length(1) }),
+  z.object({ text: MessageText }),
+]);
+export type NewMessage = z.infer<typeof NewMessage>;
+
+const Thread = z.object({ threadId: Id });
+const UserIds = z.array(Id).max(500);
+
+export const messageMethods = {
+  /** The caller's conversations but for the archived ones, last message first. */
+  'v2:threads.list': method([Paging], paged(ThreadRow)),
+  'v2:threads.listArchives': method([Paging], paged(ThreadRow)),
+  /** Its `total` is the number on the badge "threads". */
+  'v2:threads.listUnread': method([Paging], paged(ThreadRow)),
+  /** Newest first. Reading messages marks nothing as read. */
+  'v2:messages.list': method([Paging.extend(Thread.shape)], paged(MessageRecord)),
+  /** The latest conversation of exactly these people and the caller. */
+  'v2:messages.findLatest': method(
+    [Paging.extend({ participants: UserIds })],
+    paged(MessageRecord).extend({ data: z.object({ threadId: Id.optional() }) }),
+  ),
+
+  /** (conversation, content, message id) */
+  'message.create2': method([Id, NewMessage, MessageId], Done),
+  /** (the other person, text, message id): writes into the conversation of the two. */
+  'contacts.startChannel': method([Id, MessageText, MessageId], Id),
+  /** The conversation that `contacts.startChannel` would continue. */
+  'contacts.getChannel': method([Id], Id.nullable()),
+  /** A new group conversation. The last two arguments mean nothing. */
+  'channel.create': method([UserIds, z.object({}).optional(), z.boolean().optional()], Id),
+  'v2:threads.read': method([Thread], Done),
+  'v2:threads.unread': method([Thread], Done),
+  'v2:threads.archive': method([Thread.extend({ archive: z.boolean() })], Done),
+
+  'channel.addUsers': method([Id, UserIds], Done),
+  'channel.removeUsers': method([Id, UserIds], Done),
+  'channel.addModerators': method([Id, UserIds], Done),
+  'channel.removeModerators': method([Id, UserIds], Done),
+  /** "" clears the name. */
+  'channel.updateSubject': method([Id, ShortText], Done),
+  'channel.leave': method([Id], Done),
+};
 
 export const messagePublications = {
-  'v2:threads.single': publication([z.object({ threadId: Id })], 'channels'),
+  'v2:threads.single': publication([Thread], 'channels'),
 };

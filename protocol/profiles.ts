@@ -2,11 +2,13 @@ import { z } from 'zod';
 import {
   Email,
   Id,
+  LongText,
   Named,
   paged,
   Paging,
   Person,
   Phone,
+  ShortText,
   ShortUnit,
   Titled,
   UploadedImage,
@@ -109,6 +111,9 @@ export const NotificationRecord = z.object({
 });
 export type NotificationRecord = z.infer<typeof NotificationRecord>;
 
+/** An account, or a number without one. */
+const aboutPerson = { userId: Id.nullish(), tempUserId: Id.nullish() };
+
 export const profileMethods = {
   'v2:users.profileStats': method(
     [z.object({}).nullish()],
@@ -117,6 +122,29 @@ export const profileMethods = {
   /** The people to whom the caller can write. */
   'v2:users.listContacts': method([Paging], paged(Person)),
   'admin.users.updateStats': method([Id], Done),
+
+  /** What a unit's admins have noted about a person. Without a unit there is nothing. */
+  'v2:users.listNotes': method(
+    [Paging.extend({ ...aboutPerson, teamId: Id.nullish() })],
+    paged(NoteRecord),
+  ),
+  'v2:users.createNote': method(
+    [z.object({ ...aboutPerson, teamId: Id, groupId: Id.nullish(), message: LongText })],
+    Id,
+  ),
+  'v2:users.updateNote': method([z.object({ noteId: Id, message: LongText })], Done),
+  'v2:users.deleteNote': method([z.object({ noteId: Id })], Done),
+  /** An empty value removes the field; unknown fields are skipped. */
+  'v2:users.updateCustomField': method(
+    [
+      z.object({
+        forUserId: Id,
+        teamIds: z.array(Id).min(1),
+        fields: z.array(z.object({ field: ShortText, value: ShortText })),
+      }),
+    ],
+    Done,
+  ),
 
   'notifications.list': method([Paging], paged(NotificationRecord)),
   'notifications.read': method([Id], Done),

@@ -1,8 +1,21 @@
 import { z } from 'zod';
-import { Id, Named, Paging, Person, ShortUnit, Titled, UploadedImage } from './common';
+import {
+  Id,
+  LongText,
+  Named,
+  paged,
+  Paging,
+  Person,
+  ShortGroup,
+  ShortText,
+  ShortUnit,
+  Titled,
+  UploadedImage,
+} from './common';
 import { OfferStatus, RequestStatus } from './constants';
 import { SeenByPage } from './content';
-import { method, publication } from './define';
+import { Done, method, publication } from './define';
+import { MessageId, MessageText } from './messages';
 import { ServerComposition } from './trees';
 
 export const RequestState = z.enum(RequestStatus);
@@ -120,9 +133,168 @@ export const MyTimeRow = RequestBase.pick({
 });
 export type MyTimeRow = z.infer<typeof MyTimeRow>;
 
+export const RequestFilter = z.enum(['all', 'active', 'closed', 'expired']);
+export type RequestFilter = z.infer<typeof RequestFilter>;
+
+const Scope = z.object({
+  groupId: Id.nullish(),
+  filter: RequestFilter.nullish(),
+  fromDate: z.date().nullish(),
+  toDate: z.date().nullish(),
+  repeatId: Id.nullish(),
+  timezone: ShortText.nullish(),
+});
+
+const RequestSelection = Paging.extend({
+  ...Scope.shape,
+  /** `false`: only those without a start. */
+  withStartDate: z.boolean().nullish(),
+  /** In a group: those that this person wrote. */
+  forUserId: Id.nullish(),
+});
+export type RequestSelection = z.infer<typeof RequestSelection>;
+
+const requestPage = paged(RequestRow).extend({ data: RequestListData });
+
+/** Somebody who can be agreed with. */
+export const RequestHelperRow = Person.extend({
+  teams: z.array(ShortUnit),
+  isOwner: z.boolean(),
+  isAdmin: z.boolean(),
+});
+export type RequestHelperRow = z.infer<typeof RequestHelperRow>;
+
+const TipReceiver = Person.extend({ fromUnit: ShortUnit.optional() });
+
+const dates = {
+  startDate: z.date().nullish(),
+  endDate: z.date().nullish(),
+  publishDate: z.date().nullish(),
+};
+const places = {
+  maxAgreements: z.int().min(1).max(20).nullish(),
+  allowDirectAgreements: z.boolean().optional(),
+};
+/** Seconds; null is the report "No duration". */
+const WorkTime = z.object({
+  duration: z.number().positive().max(360_000).nullish(),
+  durationDate: z.date().nullish(),
+  message: z.string().max(250).nullish(),
+});
+export type WorkTime = z.infer<typeof WorkTime>;
+
+const NewRequest = WorkTime.extend({
+  groupId: Id,
+  authorTeamId: Id.nullish(),
+  title: z.string().max(60).optional(),
+  description: LongText,
+  timezone: ShortText,
+  ...dates,
+  ...places,
+  allowMultipleAgreements: z.boolean(),
+  /** A recurrence text, or "" for once. */
+  repeat: ShortText.nullish(),
+  /** What it is a copy of. */
+  parentRequestId: Id.nullish(),
+  allowSelfRegistration: z.boolean().optional(),
+});
+export type NewRequest = z.infer<typeof NewRequest>;
+
+const ofRequest = z.object({ requestId: Id });
+const ofThread = z.object({ threadId: Id });
+const Agreements = ofRequest.extend({
+  users: z.array(z.union([Id, z.object({ _id: Id })])).max(500),
+  closeToNewOffers: z.boolean().optional(),
+});
+const ChangedWords = ofRequest.extend({
+  timezone: ShortText.optional(),
+  title: z.string().max(60).optional(),
+  description: LongText.optional(),
+  ...places,
+});
+const Period = z.object({
+  fromDate: z.date(),
+  toDate: z.date(),
+  timezone: ShortText.nullish(),
+});
+
 export const requestMethods = {
+  'v2:requests.single': method([ofRequest], RequestRecord),
+  'v2:requests.list': method([RequestSelection], requestPage),
+  'v2:requests.listByAuthor': method([RequestSelection], requestPage),
+  'v2:requests.listAgreements': method([RequestSelection], requestPage),
+  /** Over the same requests as the list that `by` names. */
+  'v2:requests.listStatusByDate': method(
+    [Scope.extend({ ...Period.shape, by: z.enum(['author', 'agreements']).nullish() })],
+    z.array(StatusByDateRecord),
+  ),
+  'v2:requests.hasOffer': method([ofRequest], z.object({ threadId: Id.optional() })),
   'v2:requests.listSeenBy': method([Paging.extend({ requestId: Id })], SeenByPage),
   'v2:requests.listNotSeen': method([Paging.extend({ requestId: Id })], SeenByPage),
+  'v2:groups.listForNewRequests': method(
+    [Paging],
+    paged(ShortGroup.extend({ avatar: UploadedImage.nullable() })),
+  ),
+  /** Those who have answered the request come first. */
+  'v2:groups.listCanContributeMembers': method(
+    [Paging.extend({ groupId: Id, authorId: Id.nullish(), requestId: Id.nullish() })],
+    paged(RequestHelperRow),
+  ),
+  'v2:groups.listMembersForTipRequest': method(
+    [Paging.extend({ groupId: Id, exclude: z.array(Id).nullish() })],
+    paged(TipReceiver),
+  ),
+
+  'v2:requests.create': method([NewRequest], Id),
+  'v2:requests.update': method(
+    [ChangedWords.extend({ ...dates, independent: z.boolean().optional() })],
+    Id,
+  ),
+  /** This occurrence of a series and all later ones. */
+  'v2:requests.updateRepeat': method([ChangedWords], Id),
+  /** `deleteInstances` -1 removes the whole series. */
+  'v2:requests.stopRepeat': method(
+    [ofRequest.extend({ deleteInstances: z.int().optional() })],
+    Done,
+  ),
+  'v2:requests.close': method([ofRequest], Done),
+  'v2:requests.delete': method([ofRequest], Done),
+  'v2:requests.repost': method(
+    [ofRequest.extend({ timezone: ShortText.optional(), ...dates })],
+    Done,
+  ),
+
+  'v2:requests.addOffer': method(
+    [ofRequest.extend({ body: MessageText, messageId: MessageId })],
+    z.object({ threadId: Id }),
+  ),
+  'v2:requests.addAgreements': method([Agreements], Done),
+  'v2:requests.removeAgreements': method([Agreements], Done),
+  'v2:requests.directAgreement': method([ofRequest.extend(WorkTime.shape)], Done),
+  'v2:requests.nextAgreementStep': method([ofThread], Done),
+  'v2:requests.undoAgreementStep': method([ofThread], Done),
+
+  'v2:requests.updateDuration': method([ofThread.extend(WorkTime.shape)], Done),
+  'v2:requests.createGroupChat': method([ofRequest.extend({ users: z.array(Id).max(500) })], Id),
+  'v2:requests.suggest': method(
+    [ofRequest.extend({ userIds: z.array(Id).max(100), message: LongText })],
+    Done,
+  ),
+
+  'v2:requests.durationSummary': method(
+    [Period.extend({ period: z.enum(['daily', 'monthly']) })],
+    z.object({
+      /** "YYYY-MM-DD" or "YYYY-MM", and seconds. */
+      items: z.array(z.object({ _id: z.string(), duration: z.number() })),
+      data: z.object({
+        /** A number of requests. */
+        totalPendingDuration: z.int(),
+        withoutDurationDates: z.array(z.string()),
+      }),
+    }),
+  ),
+  'v2:requests.listWithDuration': method([Paging.extend(Period.shape)], paged(MyTimeRow)),
+  'v2:requests.listPendingDuration': method([Paging], paged(MyTimeRow)),
 };
 
 export const requestPublications = {

@@ -1,6 +1,8 @@
 import { z } from 'zod';
 import {
   Id,
+  Ids,
+  MemberSort,
   Named,
   Organisation,
   paged,
@@ -12,8 +14,8 @@ import {
   Titled,
   UploadedImage,
 } from './common';
-import { method, publication } from './define';
-import { GroupRole } from './groups';
+import { Done, method, publication } from './define';
+import { GroupRole, UnitGroupRow } from './groups';
 
 export const OrganisationDetails = Named.extend({
   featureEventsEnabled: z.boolean(),
@@ -91,13 +93,50 @@ export type TagRecord = z.infer<typeof TagRecord>;
 export const TagMemberRow = Person.extend({ teams: z.array(ShortUnit) });
 export type TagMemberRow = z.infer<typeof TagMemberRow>;
 
+const Unit = z.object({ teamId: Id });
+const UnitMemberFilter = Paging.extend({
+  ...Unit.shape,
+  sort: MemberSort.nullish(),
+});
+
 export const unitMethods = {
   /** The caller's organisations by name. Without paging: all of them. */
   'v2:accounts.list': method([Paging.default({})], paged(Organisation)),
   /** Without paging: all of them. */
   'v2:teams.listForAdmin': method([Paging.default({})], paged(UnitRow)),
+  'v2:accounts.details': method([z.object({ accountId: Id })], OrganisationDetails),
+  /** The units of these organisations, to choose from. */
+  'v2:teams.listForAccounts': method([Paging.extend({ accounts: Ids })], paged(ShortUnit)),
+  /** The groups in which a unit collaborates. Without a page: all of them. */
+  'v2:teams.listGroups': method(
+    [
+      Paging.extend({
+        ...Unit.shape,
+        /** Only groups to which the caller may invite through this unit. */
+        canInviteMembers: z.boolean().nullish(),
+      }),
+    ],
+    paged(UnitGroupRow),
+  ),
+  'v2:teams.listMembers': method(
+    [
+      UnitMemberFilter.extend({
+        /** In at least one of these groups through the unit; none mean no filter. */
+        groups: Ids.nullish(),
+        excludeAdmins: z.boolean().nullish(),
+      }),
+    ],
+    paged(UnitMemberRecord),
+  ),
+  'v2:teams.listAdmins': method([UnitMemberFilter], paged(UnitMemberRecord)),
+  /** Units with terms that the caller has not accepted yet. */
+  'v2:teams.listForNewTerms': method(
+    [z.object({}).default({})],
+    z.object({ items: z.array(UnitWithNewTerms) }),
+  ),
+  'team.acceptAgreement': method([Unit], Done),
 };
 
 export const unitPublications = {
-  'v2:teams.single': publication([z.object({ teamId: Id })], 'teams'),
+  'v2:teams.single': publication([Unit], 'teams'),
 };
