@@ -2,7 +2,9 @@
 import type {
   BadgeName,
   BadgeValues,
+  CompositionNode,
   ItemType,
+  MessageRecord,
   MethodName,
   MethodResult,
   Methods,
@@ -14,10 +16,10 @@ import type {
   RestResult,
 } from '@protocol';
 import type { z } from 'zod';
-import type { Route } from './http/routes';
+import type { HttpRequest, Reply } from './http/routes';
 import type { Outbox } from './outside/outbox';
 import type { Settings } from './settings';
-import type { Store, StoredUser } from './store';
+import type { CardContent, Store, StoredThread, StoredUser } from './store';
 
 export interface Context {
   db: Store;
@@ -39,12 +41,12 @@ export interface UserContext extends Context {
 
 /** The connection that a method came in on. */
 export interface Caller {
+  /** Where the client calls from. */
+  address: string;
   /** The id of its stored login. */
   loginId: string | undefined;
   /** Once the call has succeeded, the connection belongs to this login, or to none. */
   switchLogin(loginId: string | undefined): void;
-  /** Closes the connection so many ms after the call has succeeded. */
-  hangUp(after: number): void;
 }
 
 export interface PublicationContext extends UserContext {
@@ -91,8 +93,14 @@ interface Happenings {
   /** Told first, while the person's memberships and data are still there. */
   personDeleted: { userId: string };
   enteredUnit: { teamId: string; userId: string };
+  /** A member has become the unit's admin, or is none any more. */
+  adminChanged: { teamId: string; userId: string };
   /** `teamId` is null for an owner. */
   enteredGroup: { groupId: string; userId: string; teamId: string | null };
+  /** Told afterwards, when the membership is gone. */
+  leftUnit: { teamId: string; userId: string };
+  /** One way of being in the group has ended; `teamId` is null for the owner role. */
+  leftGroup: { groupId: string; userId: string; teamId: string | null };
 }
 
 /** A post, a help request, an event, a group or a message, as one person sees it. */
@@ -118,6 +126,39 @@ export interface ItemKind {
   countIn?(context: Context, groupId: string, userId: string): number;
 }
 
+export interface Route {
+  /** "GET" answers HEAD too. */
+  method: 'GET' | 'POST' | 'ANY';
+  /** ":name" stands for one segment, "*name" for all that is left. A slash at the end is ignored. */
+  path: string;
+  /** Which pages may read the answer in a browser: any, those of the settings, or none. */
+  origins: 'any' | 'app' | 'none';
+  /** May throw a refusal. It runs outside any transaction: to write, open one. */
+  handle(context: Context, request: HttpRequest): Reply | Promise<Reply>;
+}
+
+/** What a conversation shows of the help request that it is about. */
+export interface ThreadTopic {
+  groupId: string;
+  /** The line under the chat's header. */
+  bar: CompositionNode;
+  /** What a list adds to the last message. */
+  rowDetails: CompositionNode[];
+}
+
+/** How a conversation shows its help request and the agreement on it, each to `context.user`. */
+export interface ThreadTopics {
+  /** Nothing for those who do not see the help request. */
+  find(context: UserContext, thread: StoredThread): ThreadTopic | undefined;
+  card(
+    context: UserContext,
+    thread: StoredThread,
+    content: CardContent,
+  ): Pick<MessageRecord, 'body' | 'body2'>;
+  /** A card in the few words that the row of a list has room for. */
+  cardText(context: UserContext, content: CardContent): string;
+}
+
 export interface Feature {
   methods?: MethodHandlers;
   publications?: PublicationHandlers;
@@ -126,6 +167,9 @@ export interface Feature {
   routes?: Route[];
   items?: { [Type in ItemType]?: ItemKind };
   badges?: { [Name in BadgeName]?: (context: UserContext) => BadgeValues[Name] };
+  /** Runs as the server starts and then every minute, as one transaction. */
+  everyMinute?(context: Context): void;
+  threadTopics?: ThreadTopics;
   on?: { [Name in keyof Happenings]?: (context: Context, what: Happenings[Name]) => void };
 }
 
@@ -139,6 +183,9 @@ export function announce<Name extends keyof Happenings>(
 
 export const kindOf = ({ features }: Context, type: ItemType) =>
   features.findLast(({ items }) => items?.[type])?.items?.[type];
+
+export const threadTopicsOf = ({ features }: Context) =>
+  features.findLast(({ threadTopics }) => threadTopics)?.threadTopics;
 
 /** Compare with the time through this, and a publication runs again when the answer changes. */
 export function hasPassed({ db, now }: Context, date: Date) {

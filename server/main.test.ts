@@ -3,13 +3,13 @@ import { once } from 'node:events';
 import fs from 'node:fs';
 import path from 'node:path';
 import { text } from 'node:stream/consumers';
+import { serverBuild } from '../scripts/lib/serverBuild';
 import { afterTest, createTestClient, demoId, startTestServer, temporaryFolder } from './testing';
 
 jest.setTimeout(60_000);
 
 function run(env: Record<string, string>) {
-  const child = spawn(process.execPath, ['--require', 'tsx/cjs', 'server/main.ts'], {
-    cwd: path.join(__dirname, '..'),
+  const child = spawn(process.execPath, serverBuild(), {
     env: { ...process.env, TUVO_DEMO: '1', TUVO_PORT: '0', TUVO_DATA: temporaryFolder(), ...env },
   });
   const ended = Promise.all([once(child, 'exit'), text(child.stderr)]).then(

@@ -1,4 +1,5 @@
 import { StartFailure } from './lib/errors';
+import { isTimeZone } from './lib/localTime';
 import { readVersion } from './lib/versions';
 
 type Environment = Record<string, string | undefined>;
@@ -46,9 +47,12 @@ export function readSettings(env: Environment) {
     /** This server's public address. */
     base: address('TUVO_BASE'),
     webApp,
-    origins: text('TUVO_ORIGINS')?.split(/[\s,]+/) ?? [new URL(webApp).origin],
+    /** The pages that may use this server: the web app's, under either name of this machine. */
+    origins: text('TUVO_ORIGINS')?.split(/[\s,]+/) ?? underBothNames(new URL(webApp).origin),
     dataFolder: text('TUVO_DATA') ?? 'data',
     timeZone: checked('TUVO_TIME_ZONE', 'a zone like Europe/Oslo', isTimeZone) ?? 'Europe/Oslo',
+    /** How long after the start of a repeating event the next one is published. */
+    seriesHours: number('TUVO_SERIES_HOURS', 3),
     appVersions: {
       ios: {
         supported: version('TUVO_MIN_VERSION_IOS'),
@@ -75,12 +79,8 @@ export function readSettings(env: Environment) {
   };
 }
 
-const isPort = (value: string) => /^\d+$/.test(value) && Number(value) <= 65535;
+const underBothNames = (origin: string) => [
+  ...new Set([origin, origin.replace('//localhost', '//127.0.0.1')]),
+];
 
-function isTimeZone(timeZone: string) {
-  try {
-    return Boolean(new Intl.DateTimeFormat('en', { timeZone }));
-  } catch {
-    return false;
-  }
-}
+const isPort = (value: string) => /^\d+$/.test(value) && Number(value) <= 65535;

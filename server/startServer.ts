@@ -8,7 +8,7 @@ import { allFeatures } from './features';
 import { ownDocuments, userOfLogin } from './features/accounts';
 import type { Backend } from './handlers';
 import { serveHttp } from './http';
-import { type Clock, systemClock } from './lib/clock';
+import { type Clock, MINUTE, systemClock } from './lib/clock';
 import { StartFailure } from './lib/errors';
 import { randomToken } from './lib/secrets';
 import { isObject } from './lib/values';
@@ -39,6 +39,15 @@ export async function startServer(given: GivenSettings, options: ServerOptions =
     const context = () => ({ db: store, settings, outbox, features, now: new Date(clock.now()) });
     if (settings.demo) await addNewDemoParts(context);
 
+    let cancelRoutine = () => {};
+    function routine() {
+      for (const { everyMinute } of features) {
+        if (everyMinute) store.transaction(() => everyMinute(context()));
+      }
+      cancelRoutine = clock.after(MINUTE, routine);
+    }
+    routine();
+
     const backend: Backend = { clock, context, userOfLogin, ownDocuments };
     serveHttp(http, backend);
     const closeSockets = serveSocket(http, backend);
@@ -49,6 +58,7 @@ export async function startServer(given: GivenSettings, options: ServerOptions =
       socketUrl: `ws://localhost:${port}/websocket`,
       context,
       async close() {
+        cancelRoutine();
         const closed = once(http.close(), 'close');
         http.closeAllConnections();
         await Promise.all([closeSockets(), closed]);

@@ -4,7 +4,7 @@ import { WebSocket } from 'ws';
 import { type Feature, hasPassed } from '../context';
 import { DAY, later } from '../lib/clock';
 import { notFound } from '../lib/errors';
-import { callFrame, demoId, startTestServer } from '../testing';
+import { afterTest, callFrame, demoId, startTestServer } from '../testing';
 
 const [ANNA, OMAR, UNIT] = [demoId('Anna'), demoId('Omar'), demoId('T5')];
 const logInAs = (userId: string) => callFrame('autoLoginTestUser', { userId });
@@ -121,10 +121,8 @@ describe('publications', () => {
     changeUnit({ description: 'not in the document' });
     changeUnit({ name: 'Renamed' });
     changeUnit({ avatar: null });
-    const changed = { msg: 'changed', collection: 'teams', id: UNIT };
     expect(await client.exchange()).toEqual([
-      { ...changed, fields: { name: 'Renamed' } },
-      { ...changed, fields: { avatar: null } },
+      { msg: 'changed', collection: 'teams', id: UNIT, fields: { name: 'Renamed', avatar: null } },
     ]);
   });
 
@@ -271,5 +269,27 @@ describe('bad manners harm nobody else', () => {
     }
     await silent.closed;
     expect(pings).toBe(2);
+  });
+
+  test('only the app’s own pages may open a line; phones name the server or nothing', async () => {
+    const server = await startTestServer({ WEB_PORT: '8099' });
+    const opens = (origin?: string) =>
+      new Promise((resolve) => {
+        const socket = new WebSocket(server.socketUrl, { origin });
+        socket.on('open', () => resolve('open')).on('error', () => resolve('refused'));
+        afterTest(() => socket.terminate());
+      });
+    const pages = ['http://localhost:8099', 'http://127.0.0.1:8099', server.url, undefined];
+    expect(await Promise.all(pages.map(opens))).toEqual(times(4, 'open'));
+    const others = ['https://example.org', 'http://localhost:8098', 'null'];
+    expect(await Promise.all(others.map(opens))).toEqual(times(3, 'refused'));
+  });
+
+  test('a line holds 200 subscriptions, and takes new ones for old', async () => {
+    const { client } = await setUp();
+    const subs = Array.from({ length: 201 }, (_, index) => unitSub(String(index)));
+    expect(outline(await client.exchange(...subs)).at(-1)).toBe('nosub 409');
+    const frames = await client.exchange({ msg: 'unsub', id: '0' }, unitSub('new'));
+    expect(outline(frames).at(-1)).toBe('ready');
   });
 });

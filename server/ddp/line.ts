@@ -1,4 +1,4 @@
-import type { Duplex } from 'node:stream';
+import type { Socket } from 'node:net';
 import type { ServerMessage } from '@protocol';
 import type { WebSocket } from 'ws';
 import type { Clock } from '../lib/clock';
@@ -12,6 +12,8 @@ const FRAMES_A_TURN = 50;
 const MOST_UNSENT_BYTES = 32 * 1024 * 1024;
 
 export interface Line {
+  /** Where the client calls from. */
+  address: string;
   send(message: ServerMessage): void;
   close(): void;
 }
@@ -25,7 +27,7 @@ export interface Listener {
 /** One client's socket: frames in their order, a fair share of the server's time, a heartbeat. */
 export function openLine(
   socket: WebSocket,
-  stream: Duplex,
+  stream: Socket,
   clock: Clock,
   listen: (line: Line) => Listener,
 ) {
@@ -35,7 +37,11 @@ export function openLine(
   let lastHeard = clock.now();
   let missedPings = 0;
   let cancelHeartbeat = clock.after(SILENCE_BEFORE_PING, heartbeat);
-  const listener = listen({ send, close: () => socket.close() });
+  const listener = listen({
+    address: stream.remoteAddress ?? '',
+    send,
+    close: () => socket.close(),
+  });
 
   function send(message: ServerMessage) {
     if (socket.bufferedAmount > MOST_UNSENT_BYTES) return socket.terminate();

@@ -25,6 +25,9 @@ function readMessage(frame: string): ClientMessage | undefined {
   }
 }
 
+/** Long enough for an answer to arrive first. */
+const HANG_UP_AFTER = 500;
+
 /** Gives the function that serves one connection: its handshake, login, calls and subscriptions. */
 export function createSessions(backend: Backend) {
   const { db, features } = backend.context();
@@ -35,13 +38,13 @@ export function createSessions(backend: Backend) {
     let state: 'new' | 'connected' | 'closed' = 'new';
 
     const caller: Caller = {
+      address: line.address,
       loginId: undefined,
       switchLogin: (loginId) =>
         db.afterCommit(() => {
           caller.loginId = loginId;
           if (state === 'connected') subscriptions.restartAll();
         }),
-      hangUp: (after) => db.afterCommit(() => backend.clock.after(after, line.close)),
     };
 
     function viewer(): VisitorContext {
@@ -49,7 +52,12 @@ export function createSessions(backend: Backend) {
       return Object.assign(context, { user: backend.userOfLogin(context, caller.loginId) });
     }
 
-    const subscriptions = createSubscriptions(backend, line, viewer);
+    /** The device comes back by itself, has its login refused, and so reaches the welcome screen. */
+    function hangUpOnLostLogin() {
+      if (caller.loginId) backend.clock.after(HANG_UP_AFTER, line.close);
+    }
+
+    const subscriptions = createSubscriptions(backend, line, viewer, hangUpOnLostLogin);
 
     function connect({ version }: Message<'connect'>) {
       if (version === PROTOCOL_VERSION) {
@@ -74,6 +82,8 @@ export function createSessions(backend: Backend) {
     }
 
     function answer({ id }: Message<'method'>, result: unknown, error?: ServerError) {
+      // What the call has changed comes first.
+      subscriptions.catchUp();
       line.send({ msg: 'result', id, result, error });
       line.send({ msg: 'updated', methods: [id] });
     }
@@ -112,6 +122,7 @@ export function createSessions(backend: Backend) {
       onFrame(frame) {
         const message = readMessage(frame);
         if (!message) return complain('Bad request');
+        subscriptions.catchUp();
         if (message.msg === 'ping') return line.send({ msg: 'pong', id: message.id });
         if (message.msg === 'pong') return;
         if (message.msg === 'connect') {

@@ -1,13 +1,17 @@
 import type { PublicationContext, VisitorContext } from '../context';
 import type { Backend } from '../handlers';
-import { noLogin, toServerError } from '../lib/errors';
+import { conflict, noLogin, toServerError } from '../lib/errors';
 import { isSame } from '../lib/values';
 import type { Line } from './line';
 import { createMirror, type Documents } from './mirror';
 
+/** A screen needs a few. */
+const MOST_SUBSCRIPTIONS = 200;
+
 export type Publish = (context: PublicationContext) => Documents;
 
 interface Subscription {
+  catchUp(): void;
   /** Sends every document whole, for a client that may have emptied its collections. */
   sendInFull(): void;
   stop(): void;
@@ -30,7 +34,13 @@ function createStamper() {
 }
 
 /** The live documents of one connection: its subscriptions, and the login's own documents. */
-export function createSubscriptions(backend: Backend, line: Line, viewer: () => VisitorContext) {
+export function createSubscriptions(
+  backend: Backend,
+  line: Line,
+  viewer: () => VisitorContext,
+  /** Told when the documents of nobody are due. */
+  onNobody: () => void,
+) {
   const { db } = backend.context();
   const createShare = createMirror(line.send);
   const running = new Map<string, Subscription>();
@@ -51,6 +61,7 @@ export function createSubscriptions(backend: Backend, line: Line, viewer: () => 
         watcher.run();
         inFull = false;
       },
+      catchUp: watcher.catchUp,
       stop: watcher.stop,
       end() {
         watcher.stop();
@@ -62,7 +73,9 @@ export function createSubscriptions(backend: Backend, line: Line, viewer: () => 
   const own: Subscription = keepCurrent(
     () => {
       const context = viewer();
-      return context.user ? backend.ownDocuments(context, context.user) : {};
+      if (context.user) return backend.ownDocuments(context, context.user);
+      onNobody();
+      return {};
     },
     (failure) => console.error('Failure in the own documents:', failure),
   );
@@ -81,6 +94,9 @@ export function createSubscriptions(backend: Backend, line: Line, viewer: () => 
     refuse,
 
     start(id: string, name: string, publish: Publish) {
+      if (running.size >= MOST_SUBSCRIPTIONS && !running.has(id)) {
+        throw conflict(`A connection may hold ${MOST_SUBSCRIPTIONS} subscriptions`);
+      }
       const stamp = createStamper();
       const subscription = keepCurrent(
         () => {
@@ -101,6 +117,9 @@ export function createSubscriptions(backend: Backend, line: Line, viewer: () => 
       end(id);
       line.send({ msg: 'nosub', id });
     },
+
+    /** Sends at once what has changed. */
+    catchUp: () => [own, ...running.values()].forEach((each) => each.catchUp()),
 
     /** After a login or a logout everything is composed anew, the person's own documents first. */
     restartAll: () => [own, ...running.values()].forEach((each) => each.sendInFull()),

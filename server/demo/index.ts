@@ -1,12 +1,15 @@
 import type { Context, Outcome } from '../context';
 import { transact } from '../handlers';
+import { addConversations } from './conversations';
 import { addEvents } from './events';
 import { addGroups } from './groups';
 import { addInbox } from './inbox';
+import { addInvites } from './invites';
 import { addPeople } from './people';
 import { addPictures } from './pictures';
 import { addPosts } from './posts';
 import { addRequests } from './requests';
+import { addUnitPeople } from './unitPeople';
 import { addOrganisations, addUnits } from './units';
 
 /** In order. A part never changes once data files hold it; what is new comes as a new part. */
@@ -20,6 +23,9 @@ const parts: Record<string, (context: Context) => Outcome<void>> = {
   requests: addRequests,
   events: addEvents,
   inbox: addInbox,
+  invites: addInvites,
+  unitPeople: addUnitPeople,
+  conversations: addConversations,
 };
 
 /** Each part is written whole or not at all. Its `now` is the moment of the very first start. */

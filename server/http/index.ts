@@ -1,9 +1,10 @@
 import type { IncomingMessage, OutgoingHttpHeaders, Server } from 'node:http';
 import { ErrorCode } from '@protocol/constants';
+import type { Route } from '../context';
 import type { Backend } from '../handlers';
 import { invalid, notFound, toServerError } from '../lib/errors';
 import { restRoutes } from './rest';
-import { json, type Reply, type Route } from './routes';
+import { json, type Reply } from './routes';
 
 const PREFLIGHT: Reply = {
   status: 204,

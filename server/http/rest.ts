@@ -1,11 +1,12 @@
 import type { IncomingMessage } from 'node:http';
 import { restCalls } from '@protocol';
+import type { Route } from '../context';
 import { type Backend, checked, handlersOf } from '../handlers';
 import { invalid, Refusal } from '../lib/errors';
 import { hashOf } from '../lib/secrets';
 import { decode } from '../lib/values';
 import { readBody } from './body';
-import { json, type Route } from './routes';
+import { json } from './routes';
 
 async function readJson(incoming: IncomingMessage) {
   const text = await readBody(incoming);

@@ -1,5 +1,4 @@
 import type { IncomingMessage, OutgoingHttpHeaders } from 'node:http';
-import type { Context } from '../context';
 
 export interface HttpRequest {
   /** Node's own request, for its headers and its body. */
@@ -13,17 +12,6 @@ export interface Reply {
   status: number;
   headers?: OutgoingHttpHeaders;
   body?: string | Buffer;
-}
-
-export interface Route {
-  /** "GET" answers HEAD too. */
-  method: 'GET' | 'POST' | 'ANY';
-  /** ":name" stands for one segment, "*name" for all that is left. A slash at the end is ignored. */
-  path: string;
-  /** Which pages may read the answer in a browser: any, those of the settings, or none. */
-  origins: 'any' | 'app' | 'none';
-  /** May throw a refusal. It runs outside any transaction: to write, open one. */
-  handle(context: Context, request: HttpRequest): Reply | Promise<Reply>;
 }
 
 export const json = (value: unknown, status = 200): Reply => ({

@@ -17,7 +17,3 @@ export const HOUR = 60 * MINUTE;
 export const DAY = 24 * HOUR;
 
 export const later = (date: Date, ms: number) => new Date(date.getTime() + ms);
-
-/** The same change again so soon after `first` is a second tap on the button, not a new wish. */
-export const isDoubleTap = (first: Date | null, now: Date) =>
-  first !== null && now.getTime() - first.getTime() < 1000;

@@ -24,6 +24,11 @@ export const notFound = refusal(ErrorCode.NOT_FOUND, 'Not found');
 export const conflict = refusal(ErrorCode.CONFLICT, 'Conflict');
 /** The caller lacks a right. */
 export const notAllowed = refusal(ErrorCode.NOT_ALLOWED, 'Not allowed');
+export const termsRequired = refusal(ErrorCode.TERMS_REQUIRED, 'The terms are not agreed to');
+export const verificationRequired = refusal(
+  ErrorCode.VERIFICATION_REQUIRED,
+  'An identity check is missing',
+);
 /** Makes the app log out, so it is never the answer to a missing right. */
 export const noLogin = refusal(ErrorCode.NO_LOGIN, 'No valid login');
 

@@ -1,3 +1,4 @@
+import type { WallClock } from '@protocol/recurrence';
 import { DAY } from './clock';
 
 const formats = new Map<string, Intl.DateTimeFormat>();
@@ -13,6 +14,25 @@ export function toWallClock(date: Date, timeZone: string) {
   const offset = (Number(hours) * 60 + Number(minutes)) * 60_000;
   return new Date(date.getTime() + (sign === '-' ? -offset : offset));
 }
+
+/** Whether this names a time zone, as in "Europe/Oslo". */
+export function isTimeZone(timeZone: string) {
+  try {
+    return Boolean(new Intl.DateTimeFormat('en', { timeZone }));
+  } catch {
+    return false;
+  }
+}
+
+/** The clocks of a zone, for rules of recurrence and for cutting days. */
+export const clockIn = (timeZone: string): WallClock => ({
+  toWall: (date) => toWallClock(date, timeZone),
+  fromWall: (wall) => fromWallClock(wall, timeZone),
+});
+
+/** The day on the clocks of a zone: "YYYY-MM-DD". */
+export const dayIn = (timeZone: string, date: Date) =>
+  toWallClock(date, timeZone).toISOString().slice(0, 10);
 
 /** The moment at which the clocks of a zone show this; of a doubled hour the first. */
 export function fromWallClock(wall: Date, timeZone: string) {

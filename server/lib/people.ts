@@ -1,4 +1,4 @@
-import type { Locale, Person } from '@protocol';
+import type { Locale, MemberSort, Person } from '@protocol';
 import type { Store, StoredUser } from '../store';
 import type { Translated } from './language';
 import { by, matching } from './paging';
@@ -44,3 +44,17 @@ export const peopleByName = (db: Store, userIds: Iterable<string>, keyword?: str
   Array.from(userIds, (id) => db.users.require(id))
     .filter(matching(keyword, (user) => [fullName(user)]))
     .sort(by((user) => (fullName(user) ? 0 : 1), fullName));
+
+/** The same people in the order that a member list asks for. Who was never seen counts as longest ago. */
+export function sortedPeople(
+  db: Store,
+  userIds: Iterable<string>,
+  { keyword, sort }: { keyword?: string | null; sort?: MemberSort | null },
+) {
+  const people = peopleByName(db, userIds, keyword);
+  const seenAt = ({ _id }: StoredUser) => db.presence.get(_id)?.lastSeenAt.getTime() ?? 0;
+  if (sort === 'NAME_DESC') return people.reverse();
+  if (sort === 'LAST_SEEN_ASC') return people.sort(by(seenAt));
+  if (sort === 'LAST_SEEN_DESC') return people.sort(by((person) => -seenAt(person)));
+  return people;
+}

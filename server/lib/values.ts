@@ -13,6 +13,16 @@ export function isSame(a: unknown, b: unknown): boolean {
   return true;
 }
 
+/** Works out each answer at its first question. For the length of one call, not for good. */
+export function once<Key, Value>(compute: (key: Key) => Value) {
+  const known = new Map<Key, Value>();
+  return (key: Key) => {
+    const value = known.has(key) ? (known.get(key) as Value) : compute(key);
+    known.set(key, value);
+    return value;
+  };
+}
+
 export function deepFreeze<Value>(value: Value): Readonly<Value> {
   if (!isObject(value) || Object.isFrozen(value)) return value;
   for (const key in value) deepFreeze(value[key]);

@@ -1,5 +1,6 @@
 import type { IncomingMessage } from 'node:http';
-import { json, type Route } from '../http/routes';
+import type { Route } from '../context';
+import { json } from '../http/routes';
 import { notFound } from '../lib/errors';
 import { readPhone } from '../lib/phone';
 import { outboxPage } from './pages/outboxPage';

@@ -1,4 +1,4 @@
-import type { Context } from '../context';
+import type { Store } from '../store';
 
 interface Letters {
   sms: { phone: string; text: string; code?: string };
@@ -26,7 +26,7 @@ export const createOutbox = (): Outbox => ({ sms: [], mail: [], push: [] });
 
 /** Sends once the running transaction has succeeded. */
 export function send<Kind extends keyof Letters>(
-  { db, outbox, now }: Context,
+  { db, outbox, now }: { db: Store; outbox: Outbox; now: Date },
   kind: Kind,
   letter: Letters[Kind],
 ) {

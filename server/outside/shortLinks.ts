@@ -1,5 +1,5 @@
-import type { Context } from '../context';
-import { json, redirect, type Route } from '../http/routes';
+import type { Context, Route } from '../context';
+import { json, redirect } from '../http/routes';
 import { notFound } from '../lib/errors';
 import { randomId } from '../lib/secrets';
 import type { Settings } from '../settings';

@@ -9,7 +9,7 @@ type Tables = { [Name in keyof Records]: Table<Records[Name]> };
 
 /** All documents: read from memory, written through to the data file. */
 export interface Store extends Tables, Pick<Watchers, 'watcher' | 'rerunAt'> {
-  /** All or nothing. When it returns, the changes are in the file and the watchers have run. */
+  /** All or nothing. When it returns, the changes are in the file; the watchers run soon after. */
   transaction<Result>(work: () => Result): Result;
   /** For what cannot be taken back, such as an SMS: it happens once the writes are safe. */
   afterCommit(effect: () => void): void;
@@ -56,7 +56,7 @@ export function openStore(folder: string, base: string, clock: Clock) {
       if (change.after) partOf(change)?.announce(change.after);
     }
     afterCommit.forEach((effect) => effect());
-    watchers.runStale();
+    watchers.runStaleSoon();
   }
 
   function rollBack({ changes, afterRollback }: Transaction) {

@@ -8,7 +8,14 @@ function setUp() {
   let db = openStore(folder, 'http://first', clock);
   afterTest(() => db.close());
   const tag = (_id: string, teamId: string, ...userIds: string[]) =>
-    db.tags.insert({ _id, teamId, userIds, label: _id });
+    db.tags.insert({
+      _id,
+      teamId,
+      userIds,
+      label: _id,
+      createdAt: new Date(0),
+      createdBy: 'anna',
+    });
   db.transaction(() => [tag('a', 'T1', 'anna'), tag('b', 'T2', 'anna', 'omar'), tag('c', 'T1')]);
 
   function reopen(base = 'http://first') {
@@ -69,33 +76,65 @@ test.each<[string, number, (db: Store) => unknown]>([
   ['a match changes', 1, (db) => db.tags.update('a', { label: 'new' })],
   ['a document starts to match', 1, (db) => db.tags.update('b', { teamId: 'T1' })],
   ['a document stops matching', 1, (db) => db.tags.update('a', { teamId: 'T2' })],
-  ['two matches go at once', 1, (db) => db.tags.removeAll({ teamId: 'T1' })],
   ['a document it missed appears', 1, (db) => db.secrets.insert({ _id: 'late', value: '' })],
+  [
+    'two things change at once',
+    1,
+    (db) => [db.tags.remove('a'), db.secrets.insert({ _id: 'late', value: '' })],
+  ],
   ['another document changes', 0, (db) => db.tags.update('b', { label: 'new' })],
+  ['a document matches in part', 0, (db) => db.tags.update('c', { label: 'new' })],
   ['a write changes nothing', 0, (db) => db.tags.update('a', { userIds: ['anna'] })],
 ])('a watcher, when %s, runs %i more times', (_case, runs, change) => {
   const { db } = setUp();
-  const work = jest.fn(() => [db.tags.find({ teamId: 'T1' }), db.secrets.get('late')]);
+  const work = jest.fn(() => [
+    db.tags.find({ teamId: 'T1', userIds: 'anna' }),
+    db.secrets.get('late'),
+  ]);
   const watcher = db.watcher(work);
   watcher.run();
   db.transaction(() => change(db));
+  watcher.catchUp();
   expect(work).toHaveBeenCalledTimes(1 + runs);
 
   watcher.stop();
   db.transaction(() => db.tags.removeAll({}));
+  watcher.catchUp();
   expect(work).toHaveBeenCalledTimes(1 + runs);
+});
+
+test('watchers run by themselves, and calls are answered in between', async () => {
+  const { db } = setUp();
+  const order: string[] = [];
+  const watch = (name: string) =>
+    db.watcher(() => {
+      order.push(name + db.tags.require('a').label);
+      for (const start = performance.now(); performance.now() - start < 10;);
+    });
+  [watch('first '), watch('second ')].forEach((each) => each.run());
+  db.transaction(() => db.tags.update('a', { label: 'new' }));
+  setImmediate(() => order.push('a call'));
+  while (order.length < 5) await new Promise(setImmediate);
+  expect(order.slice(2)).toEqual(['first new', 'a call', 'second new']);
 });
 
 test('a remembered value is worked out once a change, and is never older than its reader', () => {
   const { db } = setUp();
   const labelOf = jest.fn((store: Store, id: string) => store.tags.require(id).label);
   const seen: string[] = [];
-  db.watcher(() => seen.push(db.tags.require('c').label + db.remember(labelOf, 'a'))).run();
+  const watcher = db.watcher(() =>
+    seen.push(db.tags.require('c').label + db.remember(labelOf, 'a')),
+  );
+  watcher.run();
+  function change(work: () => void) {
+    db.transaction(work);
+    watcher.catchUp();
+  }
 
-  db.transaction(() => db.tags.update('c', { label: '1' }));
+  change(() => db.tags.update('c', { label: '1' }));
   expect(labelOf).toHaveBeenCalledTimes(1);
-  db.transaction(() => db.tags.update('a', { label: '2' }));
-  db.transaction(() => {
+  change(() => db.tags.update('a', { label: '2' }));
+  change(() => {
     db.tags.update('c', { label: '3' });
     db.tags.update('a', { label: '4' });
     expect(db.remember(labelOf, 'a')).toBe('4');

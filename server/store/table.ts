@@ -32,8 +32,12 @@ export interface Table<Doc extends Document> {
   removeAll(query: Query<Doc>): void;
 }
 
-interface Index<Doc extends Document> {
-  rows: Map<unknown, Set<Row<Doc>>>;
+/** The rows under each value of one field. */
+type Index<Doc extends Document> = Map<unknown, Set<Row<Doc>>>;
+
+/** Who has asked for documents by these fields, and for which values. */
+interface Questions {
+  fields: string[];
   readers: Readers;
 }
 
@@ -49,31 +53,40 @@ const valuesOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : 
 const holds = (value: unknown, wanted: unknown) =>
   Array.isArray(value) ? value.includes(wanted) : value === wanted;
 
-const WHOLE_TABLE = Symbol('whole table');
+/** What a question by these fields must ask for to find the document, as `noteQuestion` writes it. */
+const answeredBy = (doc: object, fields: string[]) =>
+  fields.reduce(
+    (keys, field) =>
+      valuesOf(doc[field as keyof object]).flatMap((value) =>
+        keys.map((key) => `${key}${value}\n`),
+      ),
+    [''],
+  );
 
 export function createTable<Doc extends Document>(options: TableOptions) {
   const { name, watchers, nextPosition, record } = options;
   const rows = new Map<string, Row<Doc>>();
   const readers: Readers = new Map();
   const indexes = new Map<keyof Doc, Index<Doc>>();
+  const questions = new Map<string, Questions>();
 
   function enter(index: Index<Doc>, field: keyof Doc, row: Row<Doc>) {
     for (const value of valuesOf(row.doc[field])) {
-      index.rows.set(value, (index.rows.get(value) ?? new Set<Row<Doc>>()).add(row));
+      index.set(value, (index.get(value) ?? new Set<Row<Doc>>()).add(row));
     }
   }
 
   function leave(index: Index<Doc>, field: keyof Doc, row: Row<Doc>) {
     for (const value of valuesOf(row.doc[field])) {
-      const others = index.rows.get(value);
-      if (others?.delete(row) && others.size === 0) index.rows.delete(value);
+      const others = index.get(value);
+      if (others?.delete(row) && others.size === 0) index.delete(value);
     }
   }
 
   function indexOn(field: keyof Doc) {
     const known = indexes.get(field);
     if (known) return known;
-    const index: Index<Doc> = { rows: new Map(), readers: new Map() };
+    const index: Index<Doc> = new Map();
     rows.forEach((row) => enter(index, field, row));
     indexes.set(field, index);
     return index;
@@ -89,16 +102,29 @@ export function createTable<Doc extends Document>(options: TableOptions) {
     });
   }
 
-  /** The fewest rows that hold all matches: those under the query's rarest value. */
-  function candidates(query: Query<Doc>): Iterable<Row<Doc>> {
-    let best: { index: Index<Doc>; value: unknown; size: number } | undefined;
+  function noteQuestion(query: Query<Doc>) {
+    if (!watchers.isReading()) return;
+    let [form, key] = ['', ''];
     for (const field in query) {
-      const index = indexOn(field);
-      const size = index.rows.get(query[field])?.size ?? 0;
-      if (!best || size < best.size) best = { index, value: query[field], size };
+      form += `${field} `;
+      key += `${query[field]}\n`;
     }
-    watchers.noteRead(best?.index.readers ?? readers, best ? best.value : WHOLE_TABLE);
-    return best ? (best.index.rows.get(best.value) ?? []) : rows.values();
+    const known = questions.get(form) ?? { fields: Object.keys(query), readers: new Map() };
+    questions.set(form, known);
+    watchers.noteRead(known.readers, key);
+  }
+
+  /** The fewest rows that hold all matches: those under the query's rarest value. */
+  function candidates(query: Query<Doc>) {
+    noteQuestion(query);
+    let best: Iterable<Row<Doc>> = rows.values();
+    let fewest = Infinity;
+    for (const field in query) {
+      const found = indexOn(field).get(query[field]);
+      if (!found) return [];
+      if (found.size < fewest) [best, fewest] = [found, found.size];
+    }
+    return best;
   }
 
   function matches(doc: Doc, query: Query<Doc>) {
@@ -165,12 +191,11 @@ export function createTable<Doc extends Document>(options: TableOptions) {
     removeAll: (query) => find(query).forEach((doc) => remove(doc._id)),
   };
 
-  /** Marks as stale whoever has read this row, or asked a question that it may answer. */
+  /** Marks as stale whoever has read this row, or asked a question that it answers. */
   function announce(row: Row<Doc>) {
     watchers.noteChange(readers, row.doc._id);
-    watchers.noteChange(readers, WHOLE_TABLE);
-    indexes.forEach((index, field) => {
-      for (const value of valuesOf(row.doc[field])) watchers.noteChange(index.readers, value);
+    questions.forEach((asked) => {
+      for (const key of answeredBy(row.doc, asked.fields)) watchers.noteChange(asked.readers, key);
     });
   }
 

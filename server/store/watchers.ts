@@ -1,7 +1,12 @@
 import { type Clock, DAY } from '../lib/clock';
 
+/** For how long watchers may hold up the calls that wait. */
+const TURN = 5;
+
 export interface Watcher {
   run(): void;
+  /** Runs only if something that it has read has changed. */
+  catchUp(): void;
   stop(): void;
 }
 
@@ -29,6 +34,7 @@ function forget(reading: Reading) {
 export function createWatchers(clock: Clock) {
   let current: Reading | undefined;
   const stale = new Set<Watcher>();
+  let isPlanned = false;
   const memories = new Map<unknown, { values: Map<string, unknown>; readers: Readers }>();
 
   const newReading = (onOutdated: () => void): Reading => ({
@@ -81,8 +87,23 @@ export function createWatchers(clock: Clock) {
       }
     }
 
-    const self = { run, stop };
+    const self = { run, stop, catchUp: () => void (stale.has(self) && run()) };
     return self;
+  }
+
+  /** In turns, between which calls are answered: a change may concern everybody who is connected. */
+  function runStaleSoon() {
+    if (isPlanned || stale.size === 0) return;
+    isPlanned = true;
+    setImmediate(() => {
+      isPlanned = false;
+      const start = performance.now();
+      for (const each of stale) {
+        each.run();
+        if (performance.now() - start > TURN) break;
+      }
+      runStaleSoon();
+    });
   }
 
   /** Keeps the value for watchers until what it was made of changes. Others may be mid-write. */
@@ -107,7 +128,8 @@ export function createWatchers(clock: Clock) {
     remember,
     noteRead,
     noteChange,
-    runStale: () => stale.forEach((each) => each.run()),
+    runStaleSoon,
+    isReading: () => current !== undefined,
 
     /** Inside a watcher: run again at this moment, whether or not anything was written. */
     rerunAt(date: Date) {

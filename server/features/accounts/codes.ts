@@ -7,8 +7,7 @@ import { readLocale, type Translated } from '../../lib/language';
 import { hashOf } from '../../lib/secrets';
 import { send } from '../../outside/outbox';
 import type { CodePurpose } from '../../store';
-
-const LIMIT_WINDOW = 10 * MINUTE;
+import { type CodeContext, forgetOldCodes, recent, requireBudget, spend } from './codeBudget';
 
 const codeText: Translated<(code: string) => string> = {
   en: (code) => `Your Tuvo code is ${code}`,
@@ -42,23 +41,26 @@ function currentCode({ db, now }: Context, purpose: CodePurpose, phone: string) 
 }
 
 export function sendCode(
-  context: Context,
+  context: CodeContext,
   purpose: CodePurpose,
   phone: string,
   language: string | null | undefined,
 ) {
   const { db, now, settings } = context;
+  requireBudget(context, 'asked');
   const { _id, stored } = currentCode(context, purpose, phone);
-  const recent = stored?.sentAt.filter((at) => later(at, LIMIT_WINDOW) > now) ?? [];
-  if (recent.length >= settings.codes.limit) {
+  const sentAt = recent(stored?.sentAt ?? [], now);
+  if (sentAt.length >= settings.codes.limit) {
     throw new Refusal(ErrorCode.TOO_MANY_CODES, 'Too many codes asked for');
   }
+  forgetOldCodes(context);
+  spend(context, 'asked');
   const code = String(randomInt(10_000)).padStart(4, '0');
   db.codes.put({
     _id,
     hash: hashOf(_id + code),
     expiresAt: later(now, settings.codes.minutes * MINUTE),
-    sentAt: [...recent, now],
+    sentAt: [...sentAt, now],
     // Asking again must not buy more guesses.
     wrongTries: stored?.hash && stored.expiresAt > now ? stored.wrongTries : 0,
     lockedUntil: null,
@@ -68,8 +70,14 @@ export function sendCode(
 }
 
 /** Throws unless this is the number's current code, which is void afterwards. */
-export function redeemCode(context: Context, purpose: CodePurpose, phone: string, code: string) {
+export function redeemCode(
+  context: CodeContext,
+  purpose: CodePurpose,
+  phone: string,
+  code: string,
+) {
   const { db, now, settings } = context;
+  requireBudget(context, 'missed');
   const { _id, stored } = currentCode(context, purpose, phone);
   const wrongCode = () => new Refusal(ErrorCode.WRONG_CODE, 'Wrong code');
   if (!stored?.hash) throw wrongCode();
@@ -81,8 +89,9 @@ export function redeemCode(context: Context, purpose: CodePurpose, phone: string
 
   const wrongTries = stored.wrongTries + 1;
   const lock = { hash: null, lockedUntil: later(now, settings.codes.minutes * MINUTE) };
-  db.afterRollback(() =>
-    db.codes.update(_id, wrongTries < settings.codes.tries ? { wrongTries } : lock),
-  );
+  db.afterRollback(() => {
+    db.codes.update(_id, wrongTries < settings.codes.tries ? { wrongTries } : lock);
+    spend(context, 'missed');
+  });
   throw wrongCode();
 }

@@ -2,7 +2,7 @@ import { callFrame, demoId, demoIds, outcome, startTestServer } from '../../test
 
 const ANNAS_NUMBER = '+4740000001';
 
-test('a deleted person leaves a tombstone, heirs and a free number, and is hung up on', async () => {
+test('a deleted person leaves a tombstone, heirs and a free number, and is hung up on everywhere', async () => {
   const personDeleted = jest.fn();
   const server = await startTestServer({}, [{ on: { personDeleted } }]);
   const { db } = server.context();
@@ -14,7 +14,8 @@ test('a deleted person leaves a tombstone, heirs and a free number, and is hung 
   await (await server.logIn('Omar')).call('user.block', userId);
   const tablet = await server.logIn('Anna');
   const resume = String(await tablet.token());
-  const phone = await server.connectRaw();
+  const [phone, laptop] = [await server.connectRaw(), await server.connectRaw()];
+  await laptop.exchange(callFrame('login', { resume }));
   await phone.exchange(callFrame('login', { resume }), callFrame('v2:users.requestDeleteCode'));
 
   const code = server.codeFor(ANNAS_NUMBER);
@@ -22,7 +23,7 @@ test('a deleted person leaves a tombstone, heirs and a free number, and is hung 
     expect.objectContaining({ msg: 'result', result: true }),
   );
   server.clock.advance(500);
-  await phone.closed;
+  await Promise.all([phone.closed, laptop.closed]);
 
   expect(personDeleted.mock.calls).toMatchObject([[{}, { userId }]]);
   expect(JSON.stringify(db.users.get(userId))).not.toMatch(/Berg"|anna@|4740|harbour|face|Oslo/);
@@ -46,9 +47,9 @@ test('a deleted person leaves a tombstone, heirs and a free number, and is hung 
     demoId('P47'),
   );
 
-  expect(await tablet.sync()).toBeNull();
-  expect(await outcome(server.connect().login('login', { resume }))).toBe(403);
-  expect(await tablet.call('requestPhoneVerification', ANNAS_NUMBER, 'en')).toMatchObject({
+  const visitor = server.connect();
+  expect(await outcome(visitor.login('login', { resume }))).toBe(403);
+  expect(await visitor.call('requestPhoneVerification', ANNAS_NUMBER, 'en')).toMatchObject({
     newUser: true,
   });
 });

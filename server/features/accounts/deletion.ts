@@ -1,13 +1,10 @@
 import { announce, type Context, type MethodHandlers } from '../../context';
 import { conflict } from '../../lib/errors';
 import type { StoredUser } from '../../store';
-import { leaveAllGroups } from '../groups/leaving';
-import { leaveAllUnits } from '../units/leaving';
+import { leaveGroup } from '../groups';
+import { leaveAllUnits } from '../units';
 import { forgetCodes, redeemCode, sendCode } from './codes';
 import { removePersonalData } from './people';
-
-/** Long enough for the answer to arrive first. */
-const HANG_UP_AFTER = 500;
 
 /** What the person wrote for others stays, under a tombstone; what is about them goes. */
 export function deleteAccount(context: Context, userId: string) {
@@ -15,7 +12,9 @@ export function deleteAccount(context: Context, userId: string) {
   announce(context, 'personDeleted', { userId });
   // Units first: whoever takes over a unit may be the one to take over its group.
   leaveAllUnits(context, userId);
-  leaveAllGroups(context, userId);
+  for (const { groupId } of db.groupOwners.find({ userId })) {
+    leaveGroup(context, { groupId, userId, teamId: null });
+  }
   for (const table of [db.notifications, db.blocks, db.notes, db.customFields]) {
     table.removeAll({ userId });
   }
@@ -41,8 +40,6 @@ export const deletionMethods: MethodHandlers = {
     redeemCode(context, 'deletion', phone, code);
     deleteAccount(context, context.user._id);
     forgetCodes(context, phone);
-    // The app comes back by itself, has its login refused, and so reaches the welcome screen.
-    context.caller.hangUp(HANG_UP_AFTER);
     return true;
   },
 };

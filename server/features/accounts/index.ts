@@ -9,9 +9,10 @@ import { providerMethods } from './providers';
 import { pushMethods } from './push';
 import { registrationMethods } from './registration';
 
+export { deleteAccount } from './deletion';
 export { ownDocuments, standingOf } from './ownDocuments';
 export { createAccount, removePersonalData, tempUserFor } from './people';
-export { hasBlocked, isBlockedBetween, maySeeContactData } from './privacy';
+export { hasBlocked, isBlockedBetween, maySeeContactData, phoneFor } from './privacy';
 export { requireRegistration } from './registration';
 export { userOfLogin } from './tokens';
 

@@ -119,6 +119,7 @@ test('another person’s ids, secrets and codes open nothing', async () => {
     ],
     [() => omar.login('loginNewUserWithToken', theirs.userId, own.token), NO],
     [() => omar.login('loginNewUserWithToken', annasId, omarsToken), NO],
+    [() => omar.login('loginNewUserWithToken', demoId('Omar'), 'anything'), NO],
     [() => omar.login('loginViaAzure', { token: omarsToken }), NO],
     [() => omar.call('verifyPhoneNumber', { phone: FREE_NUMBER }), NO],
     [() => jonas.call('verifyPhoneCode', { phone: ANNAS_NUMBER, code: omarsCode }), 401],
@@ -134,4 +135,25 @@ test('another person’s ids, secrets and codes open nothing', async () => {
   }
   expect(everybody()).toEqual(before);
   expect([await omar.sync(), await jonas.sync()]).toEqual([demoId('Omar'), demoId('Jonas')]);
+});
+
+test('guesses at many numbers end for all of them, and so do requests for codes', async () => {
+  const server = await startTestServer({ TUVO_CODE_LIMIT: '2' });
+  const client = server.connect();
+  const numbers = Array.from({ length: 21 }, (_, index) => `+4741${100_000 + index}`);
+  const ask = (phone: string) => outcome(askToLogIn(client, phone));
+  const guess = (phone: string, code = 'wrong') =>
+    outcome(client.call('verifyPhoneNewUser', phone, code));
+
+  expect(await Promise.all(numbers.map(ask))).toEqual([...Array(20).fill('ok'), 429]);
+  const guesses = numbers.slice(0, 5).flatMap((phone) => Array<string>(4).fill(phone));
+  expect(new Set(await Promise.all(guesses.map((phone) => guess(phone))))).toEqual(new Set([401]));
+  const [, , , , , untouched = ''] = numbers;
+  expect(await guess(untouched, server.codeFor(untouched))).toBe(430);
+
+  server.clock.advance(10 * MINUTE);
+  expect([await ask(untouched), await guess(untouched, server.codeFor(untouched))]).toEqual([
+    'ok',
+    'ok',
+  ]);
 });

@@ -57,6 +57,21 @@ describe('login by phone', () => {
     expect([await answer(), await ask(), await answer()]).toEqual([410, 'ok', 'ok']);
   });
 
+  test('numbers that only asked for a code are forgotten, those that are expected are not', async () => {
+    const { server, ask } = await setUp();
+    const { db } = server.context();
+    const known = db.tempUsers.find({}).map(({ _id }) => _id);
+    const isExpected = (tempUserId: string) =>
+      db.invites.has({ tempUserId }) || db.tickets.has({ userId: tempUserId });
+    await ask('+4741100000');
+    expect(db.tempUsers.find({})).toHaveLength(known.length + 1);
+
+    server.clock.advance(8 * DAY);
+    await ask();
+    expect(db.tempUsers.find({}).map(({ _id }) => _id)).toEqual(known.filter(isExpected));
+    expect([db.codes.find({}).length, db.codeBudgets.find({}).length]).toEqual([1, 1]);
+  });
+
   test('five wrong codes lock the number, however often a new one is asked for', async () => {
     const { server, client, ask, answer } = await setUp({ TUVO_CODE_LIMIT: '99' });
     for (let n = 0; n < 5; n++) expect([await ask(), await answer('wrong')]).toEqual(['ok', 401]);
@@ -145,6 +160,7 @@ describe('registration', () => {
 
     const doubleTap = [1, 2].map(() => client.login('loginNewUserWithToken', ...secret));
     await Promise.all(doubleTap);
+    expect(server.context().db.logins.find({ userId: secret[0] })).toHaveLength(1);
     expect(await client.me()).toMatchObject({
       firstname: 'Ole',
       phone: { number: OLAS_NUMBER },

@@ -31,6 +31,20 @@ test('contact data goes to owners and admins over a person, not to their equals'
   }
 });
 
+test('a request to join shows the number to the unit’s admins in the group, and to no other', async () => {
+  const server = await startTestServer();
+  const { db } = server.context();
+  const lise = await server.logIn('Lise');
+  const sees = (viewer: string) => maySeeContactData(db, demoId(viewer), demoId('Lise'));
+  expect(['Anna', 'P1', 'P2'].map(sees)).toEqual([false, false, false]);
+
+  await lise.call('v2:groups.requestToJoin', {
+    groupId: demoId('G1'),
+    teams: [{ teamId: demoId('T1'), agreedToTeamTerms: true }],
+  });
+  expect(['Anna', 'P1', 'P2'].map(sees)).toEqual([true, true, false]);
+});
+
 test('an address book comes back in its order, with the accounts behind its numbers', async () => {
   const anna = await (await startTestServer()).logIn('Anna');
   const names = { company: '', firstname: 'A', middlename: '', lastname: '' };
@@ -45,4 +59,7 @@ test('an address book comes back in its order, with the accounts behind its numb
     contacts[2],
   ]);
   expect((await anna.call('user.matchContacts', 'XX', contacts))[0]).toEqual(contacts[0]);
+
+  const endless = { ...names, _id: 'x', phoneNumbers: Array<string>(10_001).fill('1') };
+  expect(await outcome(anna.call('user.matchContacts', 'no', [endless]))).toBe(400);
 });

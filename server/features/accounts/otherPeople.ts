@@ -6,6 +6,9 @@ import { personOf } from '../../lib/people';
 import { readPhone } from '../../lib/phone';
 import { hasBlocked, maySeeContactData } from './privacy';
 
+/** Reading them holds up the server. */
+const MOST_NUMBERS = 10_000;
+
 export const otherPeopleMethods: MethodHandlers = {
   'user.block'({ db, now, user }, blockedUserId) {
     if (blockedUserId === user._id) throw invalid('Nobody can block themselves');
@@ -37,6 +40,9 @@ export const otherPeopleMethods: MethodHandlers = {
   },
 
   'user.matchContacts'({ db }, givenCountry, contacts) {
+    if (contacts.flatMap(({ phoneNumbers }) => phoneNumbers).length > MOST_NUMBERS) {
+      throw invalid(`At most ${MOST_NUMBERS} numbers can be looked up at once`);
+    }
     const code = givenCountry?.toUpperCase() ?? '';
     const country = isSupportedCountry(code) ? code : undefined;
     return contacts.map((contact) => {

@@ -2,6 +2,7 @@ import { ErrorCode, pushSwitches } from '@protocol/constants';
 import { announce, type Context } from '../../context';
 import { invalid, Refusal } from '../../lib/errors';
 import type { PersonalData, Store, StoredTempUser, StoredUser } from '../../store';
+import { forgetPicture } from './forgetPicture';
 
 const nothingKnown: PersonalData = {
   firstname: '',
@@ -70,7 +71,9 @@ export function requireFreeEmail(db: Store, address: string, userId: string) {
 }
 
 /** Leaves a tombstone, since other records may point at the person, and nothing to log in with. */
-export function removePersonalData({ db }: Context, userId: string) {
+export function removePersonalData(context: Context, userId: string) {
+  const { db } = context;
+  const { avatar } = db.users.require(userId);
   db.users.update(userId, {
     ...nothingKnown,
     phone: null,
@@ -78,10 +81,12 @@ export function removePersonalData({ db }: Context, userId: string) {
     verifyByIdPorten: null,
     verifyByEntra: null,
     deletedBy: userId,
+    registeredWith: null,
   });
   for (const table of [db.logins, db.identities, db.userSettings, db.pushRegistrations]) {
     table.removeAll({ userId });
   }
   for (const table of [db.presence, db.provenNumbers, db.badgeDates]) table.remove(userId);
   db.mergeTokens.removeAll({ fromUserId: userId });
+  if (avatar) forgetPicture(context, avatar);
 }

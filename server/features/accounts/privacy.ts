@@ -1,7 +1,7 @@
 // What one person may see of another.
 import { GroupInviteStatus } from '@protocol/constants';
-import type { Store } from '../../store';
-import { groupIdsOf } from '../groups/rights';
+import type { Store, StoredUser } from '../../store';
+import { groupIdsOf } from '../groups';
 
 export const hasBlocked = (db: Store, userId: string, blockedUserId: string) =>
   db.blocks.has({ userId, blockedUserId });
@@ -26,10 +26,15 @@ export function maySeeContactData(db: Store, viewerId: string, personId: string)
     db.unitMemberships.find({ userId: personId }).some(({ teamId }) => administers(teamId)) ||
     db.invites
       .find({ userId: personId, status: GroupInviteStatus.NEW_INVITE })
-      .some(
-        ({ kind, groupId, teamId }) =>
-          owns(groupId) ||
-          (administers(teamId) && (kind !== 'requestToJoin' || isInGroup(groupId, teamId))),
-      )
+      .some(({ kind, groupId, teamId }) => {
+        // Nobody decides about a note such as "your unit was added".
+        if (kind === 'addedToGroup' || kind === 'unitAdded') return false;
+        const looksAfter = kind !== 'requestToJoin' || isInGroup(groupId, teamId);
+        return owns(groupId) || (administers(teamId) && looksAfter);
+      })
   );
 }
+
+/** For rows of people: the number, or nothing for viewers who may not have it. */
+export const phoneFor = (db: Store, viewerId: string, { _id, phone }: StoredUser) =>
+  phone && maySeeContactData(db, viewerId, _id) ? { number: phone } : undefined;

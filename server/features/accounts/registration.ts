@@ -42,13 +42,18 @@ export const registrationMethods: MethodHandlers = {
   validateEmail: (_context, address) => ({ isValid: isEmail(address) }),
 
   loginNewUserWithToken(context, userId, token) {
+    const { db, caller, user } = context;
     // The account keeps the temporary user's id, so a double tap finds the work done.
-    if (context.user?._id === userId) return logIn(context, userId);
+    if (user?._id === userId && user.registeredWith === hashOf(token)) {
+      // The app keeps only the second login; the first would outlive the logout.
+      if (caller.loginId) db.logins.remove(caller.loginId);
+      return logIn(context, userId);
+    }
     const { tokenHash, createdAt, ...answers } = requireRegistration(context, userId, token);
     if (!answers.agreedToTermsAt) throw notAllowed('The terms were not agreed to');
     // Somebody else may have taken the address since it was typed.
-    requireFreeEmail(context.db, answers.email ?? '', userId);
-    createAccount(context, answers);
+    requireFreeEmail(db, answers.email ?? '', userId);
+    createAccount(context, { ...answers, registeredWith: tokenHash });
     return logIn(context, userId);
   },
 };

@@ -1,21 +1,37 @@
 import type { Feature } from '../../context';
-import { eventRecord } from './record';
-import { featuredEvents, roleAt, upcomingEvents } from './rights';
+import { notFound, Refusal } from '../../lib/errors';
+import { attendeeMethods } from './attendees';
+import { checkinMethods } from './checkin';
+import { readingMethods } from './reading';
+import { eventForVisitor } from './record';
+import { roleAt, upcomingEvents } from './rights';
+import { continueSeries } from './series';
+import { ticketMethods } from './tickets';
+import { writingMethods } from './writing';
 
 export { addTicket, createEvent } from './create';
 export { eventRecord } from './record';
 export { featuredEvents, upcomingEvents } from './rights';
-
-const MOST_FEATURED = 20;
+export { removeEvent } from './writing';
 
 export const events: Feature = {
   methods: {
-    'v2:events.listFeatured': (context) => ({
-      items: featuredEvents(context, context.user._id)
-        .slice(0, MOST_FEATURED)
-        .map((event) => eventRecord(context, event)),
-    }),
+    ...readingMethods,
+    ...writingMethods,
+    ...ticketMethods,
+    ...attendeeMethods,
+    ...checkinMethods,
   },
+  rest: {
+    'GET /events/:eventId'(context, { eventId }) {
+      const event = context.db.events.get(eventId);
+      if (!event || event.removed) throw notFound();
+      const record = eventForVisitor(context, event);
+      if (!record.canonical) throw new Refusal(403, 'No access to this event');
+      return record;
+    },
+  },
+  everyMinute: continueSeries,
   items: {
     Events: {
       find({ db }, eventId, userId) {
@@ -34,6 +50,13 @@ export const events: Feature = {
         };
       },
       countIn: (context, groupId, userId) => upcomingEvents(context, userId, groupId).length,
+    },
+  },
+  on: {
+    numberClaimed({ db }, { tempUserId, userId }) {
+      for (const ticket of db.tickets.find({ userId: tempUserId })) {
+        db.tickets.update(ticket._id, { kind: 'own', userId, addedBy: userId, guest: null });
+      }
     },
   },
 };

@@ -1,22 +1,22 @@
 import type { EventGroupRow, EventRecord, Person } from '@protocol';
-import type { UserContext } from '../../context';
+import type { Context, UserContext } from '../../context';
 import { personOf, personWithId } from '../../lib/people';
 import type { Store, StoredEvent, StoredGroup, StoredTicket } from '../../store';
 import { isOpenTo, shortGroup } from '../groups';
 import { hasSeen } from '../items';
 import { administers, shortUnit } from '../units';
-import { endOf, groupsOfEvent, roleAt, ticketsOf } from './rights';
+import { closedBecause, endOf, groupsOfEvent, roleAt, ticketsOf } from './rights';
 
 const FACES = 5;
 
-function holderOf(db: Store, { userId, guest }: StoredTicket): Person {
+export function holderOf(db: Store, { userId, guest }: StoredTicket): Person {
   const user = db.users.get(userId);
   return user
     ? personOf(user)
     : { _id: userId, firstname: '', lastname: '', ...guest, avatar: null };
 }
 
-function eventGroupRow(db: Store, group: StoredGroup): EventGroupRow {
+export function eventGroupRow(db: Store, group: StoredGroup): EventGroupRow {
   const { _id, name, isPublic } = db.organisations.require(group.accountId);
   return {
     ...shortGroup(group),
@@ -29,27 +29,18 @@ function eventGroupRow(db: Store, group: StoredGroup): EventGroupRow {
 }
 
 /** The units from which an organiser can add people. */
-const unitsToAddFrom = (db: Store, { groupIds, teamId }: StoredEvent, userId: string) =>
-  groupIds
-    .flatMap((groupId) => db.collaborations.find({ groupId }).map((unit) => unit.teamId))
-    .concat(teamId ?? [])
-    .filter((id) => administers(db, userId, id));
+export function unitsToAddFrom(db: Store, { groupIds, teamId }: StoredEvent, userId: string) {
+  const inGroups = groupIds.flatMap((groupId) => db.collaborations.find({ groupId }));
+  const unitIds = new Set([...inGroups.map((unit) => unit.teamId), ...(teamId ? [teamId] : [])]);
+  return [...unitIds].filter((id) => administers(db, userId, id));
+}
 
-export function eventRecord(context: UserContext, event: StoredEvent): EventRecord {
-  const { db, settings, user } = context;
-  const { _id, isCancelled, maxTickets } = event;
-  const {
-    organises = false,
-    canListAttendees = false,
-    canComment = false,
-  } = roleAt(db, event, user._id) ?? {};
-  const all = db.tickets.find({ eventId: _id });
-  const own = ticketsOf(db, _id, user._id);
+/** What everybody sees alike, visitors too. */
+function factsOf({ db, settings }: Context, event: StoredEvent) {
   const groups = groupsOfEvent(db, event);
   const unit = db.units.get(event.teamId);
-  const canAddAttendee = organises && !isCancelled;
   return {
-    _id,
+    _id: event._id,
     name: event.name,
     description: event.description,
     image: event.image,
@@ -58,32 +49,9 @@ export function eventRecord(context: UserContext, event: StoredEvent): EventReco
     duration: event.duration,
     rsvpDate: event.rsvpDate,
     seats: event.seats,
-    maxTickets,
-    participantCount: all.length,
-    // One blank face lets a card show the count without a name.
-    participantFaces: canListAttendees
-      ? all.slice(0, FACES).map((ticket) => holderOf(db, ticket))
-      : all.slice(0, 1).map(() => ({ _id: 'hidden' })),
-    tickets: own.map((ticket) => ({
-      _id: ticket._id,
-      userId: ticket.userId,
-      addedBy: ticket.addedBy,
-      user: holderOf(db, ticket),
-    })),
-    isParticipant: own.length > 0,
-    isCancelled,
-    // Cards show no button, for as long as there is no method to join with.
-    canJoin: false,
-    showJoinGroup: false,
-    canJoinMultiple: maxTickets > 1 || own.some(({ kind }) => kind === 'named'),
-    canEdit: organises,
-    canRemoveAttendee: organises,
-    canAddAttendee,
-    canAddAttendeeViaUnit: canAddAttendee && unitsToAddFrom(db, event, user._id).length > 0,
-    canListAttendees,
-    canComment,
-    canViewComments: canComment,
-    seenByUser: hasSeen(context, event, user._id),
+    maxTickets: event.maxTickets,
+    participantCount: db.tickets.find({ eventId: event._id }).length,
+    isCancelled: event.isCancelled,
     author: personWithId(db, event.createdBy),
     team: unit ? shortUnit(unit) : null,
     groups: groups.map((group) => eventGroupRow(db, group)),
@@ -93,6 +61,69 @@ export function eventRecord(context: UserContext, event: StoredEvent): EventReco
     isPublic: event.isPublic,
     commentsEnabled: event.commentsEnabled,
     notifyOnJoin: event.notifyOnJoin,
-    canonical: groups.length > 0 ? `${settings.webApp}/events/${_id}` : '',
+    canonical: groups.length > 0 ? `${settings.webApp}/events/${event._id}` : '',
+  };
+}
+
+/** The event for somebody without an account, who may look and no more. */
+export const eventForVisitor = (context: Context, event: StoredEvent): EventRecord => ({
+  ...factsOf(context, event),
+  participantFaces: [],
+  tickets: [],
+  isParticipant: false,
+  canJoin: false,
+  showJoinGroup: false,
+  canJoinMultiple: false,
+  canEdit: false,
+  canRemoveAttendee: false,
+  canAddAttendee: false,
+  canAddAttendeeViaUnit: false,
+  canListAttendees: false,
+  canComment: false,
+  canViewComments: false,
+  seenByUser: false,
+});
+
+export function eventRecord(context: UserContext, event: StoredEvent): EventRecord {
+  const { db, user } = context;
+  const {
+    organises = false,
+    mayJoin = false,
+    canListAttendees = false,
+    canComment = false,
+  } = roleAt(db, event, user._id) ?? {};
+  const facts = factsOf(context, event);
+  const own = ticketsOf(db, event._id, user._id);
+  const isOpen = !closedBecause(context, event);
+  const showJoinGroup =
+    isOpen && !mayJoin && facts.groups.some(({ canRequestToJoin }) => canRequestToJoin);
+  const canAddAttendee = organises && !event.isCancelled;
+  return {
+    ...facts,
+    // One blank face lets a card show the count without a name.
+    participantFaces: canListAttendees
+      ? db.tickets
+          .find({ eventId: event._id })
+          .slice(0, FACES)
+          .map((ticket) => holderOf(db, ticket))
+      : [{ _id: 'hidden' } as const].slice(0, facts.participantCount),
+    tickets: own.map((ticket) => ({
+      _id: ticket._id,
+      userId: ticket.userId,
+      addedBy: ticket.addedBy,
+      user: holderOf(db, ticket),
+    })),
+    isParticipant: own.length > 0,
+    canJoin: isOpen && (mayJoin || showJoinGroup),
+    showJoinGroup,
+    canJoinMultiple: event.maxTickets > 1 || own.some(({ kind }) => kind === 'named'),
+    canEdit: organises,
+    canRemoveAttendee: organises,
+    canAddAttendee,
+    canAddAttendeeViaUnit: canAddAttendee && unitsToAddFrom(db, event, user._id).length > 0,
+    canListAttendees,
+    canComment,
+    canViewComments: canComment,
+    seenByUser: hasSeen(context, event, user._id),
   };
 }

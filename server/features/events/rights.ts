@@ -1,8 +1,9 @@
-import { type Context, hasPassed } from '../../context';
+import { type Context, hasPassed, type UserContext } from '../../context';
 import { later } from '../../lib/clock';
+import { notAllowed, notFound } from '../../lib/errors';
 import { by } from '../../lib/paging';
 import type { Store, StoredEvent } from '../../store';
-import { groupsOf, rightsIn } from '../groups';
+import { groupsOf, memberIdsOf, rightsIn } from '../groups';
 import { administers, unitIdsOf } from '../units';
 
 export const endOf = ({ startDate, duration }: StoredEvent) => later(startDate, duration * 1000);
@@ -16,29 +17,67 @@ export const ticketsOf = (db: Store, eventId: string, userId: string) => [
   ...db.tickets.find({ eventId, addedBy: userId, kind: 'named' }),
 ];
 
+/** Its author, who manages one of its groups, and the admins of its unit. */
+export const organises = (db: Store, event: StoredEvent, userId: string) =>
+  event.createdBy === userId ||
+  groupsOfEvent(db, event).some((group) => rightsIn(db, group, userId).manages) ||
+  (event.teamId !== null && administers(db, userId, event.teamId));
+
+/** The members of its groups; outside any group those of its unit. */
+export function insidersOf(db: Store, event: StoredEvent) {
+  const groups = groupsOfEvent(db, event);
+  if (groups.length > 0) return [...new Set(groups.flatMap(({ _id }) => memberIdsOf(db, _id)))];
+  const { teamId } = event;
+  return teamId ? db.unitMemberships.find({ teamId }).map(({ userId }) => userId) : [];
+}
+
 /** The one place that says who sees an event, and what they may do. Nothing for those who do not. */
 export function roleAt(db: Store, event: StoredEvent, userId: string) {
   const { _id, teamId } = event;
   if (event.removed || db.marks.has({ kind: 'blocked', itemId: _id, userId })) return undefined;
 
-  const inGroups = groupsOfEvent(db, event).map((group) => rightsIn(db, group, userId));
-  const isShared = inGroups.length > 0;
-  const organises =
-    event.createdBy === userId ||
-    inGroups.some(({ manages }) => manages) ||
-    (teamId !== null && administers(db, userId, teamId));
+  const groups = groupsOfEvent(db, event);
+  const isShared = groups.length > 0;
+  const isOrganiser = organises(db, event, userId);
   const isInsider = isShared
-    ? inGroups.some(({ isMember }) => isMember)
+    ? groups.some((group) => rightsIn(db, group, userId).isMember)
     : teamId !== null && db.unitMemberships.has({ userId, teamId });
-  const belongs = organises || isInsider || ticketsOf(db, _id, userId).length > 0;
+  const belongs = isOrganiser || isInsider || ticketsOf(db, _id, userId).length > 0;
 
   // An event of a group opens for whoever has its link.
   if (!belongs && !isShared) return undefined;
   return {
-    organises,
-    canListAttendees: organises || (belongs && event.showParticipants),
+    organises: isOrganiser,
+    /** May take part as long as the event is open. */
+    mayJoin: isOrganiser || isInsider,
+    canListAttendees: isOrganiser || (belongs && event.showParticipants),
     canComment: belongs && event.commentsEnabled,
   };
+}
+
+/** Why nobody can join any more, if so. */
+export function closedBecause(context: Context, event: StoredEvent) {
+  if (event.isCancelled) return 'cancelled';
+  if (hasPassed(context, endOf(event))) return 'over';
+  return event.rsvpDate && hasPassed(context, event.rsvpDate) ? 'registration-closed' : undefined;
+}
+
+/** The groups where this person may publish events. */
+export const groupsForEvents = (db: Store, userId: string) =>
+  groupsOf(db, userId).filter((group) => rightsIn(db, group, userId).canCreateEvent);
+
+/** An event to act on. One that the person may not see counts as missing. */
+export function requireEvent({ db, user }: UserContext, eventId: string) {
+  const event = db.events.get(eventId);
+  const role = event && roleAt(db, event, user._id);
+  if (!role) throw notFound();
+  return { event, ...role };
+}
+
+export function requireOrganised(context: UserContext, eventId: string) {
+  const { event, organises } = requireEvent(context, eventId);
+  if (!organises) throw notAllowed();
+  return event;
 }
 
 const coming = (context: Context, events: StoredEvent[], userId: string) =>

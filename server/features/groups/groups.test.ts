@@ -9,40 +9,28 @@ import {
   startTestServer,
   type TestServer,
 } from '../../testing';
+import { leaveUnit } from '../units';
+import { addInvite } from '../invites';
 import { enterGroup } from './membership';
 
 const G1 = demoId('G1');
 
-function invite(
+const invite = (
   server: TestServer,
   kind: StoredInvite['kind'],
   person: string,
   group: string,
   unit: string,
-) {
-  const userId = demoId(person);
-  const nothing = {
-    tempUserId: null,
-    authorizedAt: null,
-    authorizedBy: null,
-    shortCode: null,
-    link: null,
-  };
-  const into = { groupId: demoId(group), teamId: demoId(unit), groupIds: [] };
-  return server.write(({ db, now }) =>
-    db.invites.insert({
-      ...nothing,
-      ...into,
+) =>
+  server.write((context) =>
+    addInvite(context, {
       kind,
-      status: 0,
-      role: 0,
-      userId,
-      invitedBy: userId,
-      message: '',
-      createdAt: now,
+      groupId: demoId(group),
+      teamId: demoId(unit),
+      userId: demoId(person),
+      invitedBy: demoId(person),
     }),
   );
-}
 
 test('a private group shows to members, admins of its units and the invited, while they are', async () => {
   const server = await startTestServer();
@@ -124,12 +112,11 @@ test('badges count the requests to join that a person may answer, and the checks
   const server = await startTestServer();
   const badgesOf = async (name: string) => followBadges(await server.logIn(name));
   const [anna, kari, tor] = [await badgesOf('Anna'), await badgesOf('Kari'), await badgesOf('Tor')];
-  invite(server, 'requestToJoin', 'Lise', 'G1', 'T1');
   invite(server, 'requestToJoin', 'Sara', 'G1', 'T5');
 
   expect(await anna('groupsRequestsToJoin')).toEqual({
-    total: 2,
-    groups: [{ groupId: G1, requestsToJoinCount: 2 }],
+    total: 4,
+    groups: [{ groupId: G1, requestsToJoinCount: 4 }],
   });
   expect((await kari('groupsRequestsToJoin')).total).toBe(1);
   expect((await (await badgesOf('P2'))('groupsRequestsToJoin')).total).toBe(0);
@@ -141,4 +128,31 @@ test('badges count the requests to join that a person may answer, and the checks
   ]);
   server.write(({ db, now }) => db.users.update(demoId('Tor'), { verifyByIdPorten: now }));
   expect(await tor('userVerifications')).toEqual([]);
+});
+
+test('leaving a unit ends what was entered through it, and tells of each', async () => {
+  const told = jest.fn();
+  const server = await startTestServer({}, [
+    {
+      on: {
+        leftUnit: (_, what) => told('unit', what),
+        leftGroup: (_, what) => told('group', what),
+      },
+    },
+  ]);
+  const { db } = server.context();
+  const [userId, teamId, other] = [demoId('Omar'), demoId('T1'), demoId('T5')];
+  server.write((context) => enterGroup(context, { groupId: G1, teamId: other, userId }));
+  const through = () =>
+    db.groupMemberships.find({ groupId: G1, userId }).map((each) => each.teamId);
+  expect(through()).toEqual([teamId, other]);
+
+  server.write((context) => leaveUnit(context, { teamId, userId }));
+  expect(through()).toEqual([other]);
+  expect(told.mock.calls).toContainEqual(['group', { groupId: G1, teamId, userId }]);
+  expect(told.mock.calls).toContainEqual(['unit', { teamId, userId }]);
+
+  told.mockClear();
+  server.write((context) => leaveUnit(context, { teamId, userId }));
+  expect(told).not.toHaveBeenCalled();
 });

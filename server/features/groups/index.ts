@@ -1,20 +1,30 @@
 import type { Feature, UserContext } from '../../context';
 import { notAllowed, notFound } from '../../lib/errors';
-import { by, matching, pageOf } from '../../lib/paging';
-import type { Store } from '../../store';
 import { groupBadges } from './badges';
-import { groupRecord, groupRow, organisationOf } from './record';
-import { groupIdsOf, groupsOf, rightsIn, seesGroup } from './rights';
+import { leaveGroup, leavingMethods, replaceContact } from './leaving';
+import { groupLists } from './lists';
+import { adoptGroup } from './membership';
+import { groupRecord } from './record';
+import { seesGroup } from './rights';
 
+export { endPlaces, leaveGroup } from './leaving';
+export { visibleGroups } from './lists';
 export { addCollaboration, addOwner, createGroup, enterGroup } from './membership';
-export { groupRow, isOpenTo, shortGroup } from './record';
+export { groupRow, isOpenTo, organisationOf, shortGroup } from './record';
 export {
   groupIdsOf,
   groupsOf,
+  isGroupAdminOf,
+  lacksAnyCheck,
+  lacksCheck,
+  managerIdsOf,
   memberIdsOf,
   receivedInvites,
+  requestsToAnswer,
   rightsIn,
   seesGroup,
+  seesPeopleOf,
+  unitRightsIn,
   visibleMemberIds,
 } from './rights';
 
@@ -25,9 +35,6 @@ export function requireGroup({ db, user }: UserContext, groupId: string) {
   return group;
 }
 
-export const visibleGroups = (db: Store, userId: string) =>
-  db.groups.find({}).filter((group) => seesGroup(db, group, userId));
-
 const single = (context: UserContext, { groupId }: { groupId: string }) =>
   groupRecord(context, requireGroup(context, groupId));
 
@@ -35,31 +42,8 @@ export const groups: Feature = {
   publications: { 'v2:groups.single': single },
   methods: {
     'v2:groups.single': single,
-
-    'v2:groups.list'(context, paging) {
-      const { db, user } = context;
-      const own = groupIdsOf(db, user._id);
-      const found = visibleGroups(db, user._id)
-        .filter(matching(paging.keyword, (group) => [group.title, organisationOf(db, group).name]))
-        .sort(
-          by(
-            ({ _id }) => (own.includes(_id) ? 0 : 1),
-            ({ title }) => title,
-          ),
-        );
-      return pageOf(found, paging, (group) => {
-        const unit = db.units.get(rightsIn(db, group, user._id).through[0]?.teamId);
-        return { ...groupRow(context, group), team: unit && { name: unit.name } };
-      });
-    },
-
-    'v2:groups.listForUser'(context, paging) {
-      const { db, user } = context;
-      const found = groupsOf(db, user._id)
-        .filter(matching(paging.keyword, (group) => [group.title, organisationOf(db, group).name]))
-        .sort(by(({ title }) => title));
-      return pageOf(found, paging, (group) => groupRow(context, group));
-    },
+    ...groupLists,
+    ...leavingMethods,
   },
   items: {
     Groups: {
@@ -70,4 +54,17 @@ export const groups: Feature = {
     },
   },
   badges: groupBadges,
+  on: {
+    leftUnit(context, { teamId, userId }) {
+      for (const { groupId } of context.db.groupMemberships.find({ teamId, userId })) {
+        leaveGroup(context, { groupId, userId, teamId });
+      }
+    },
+    adminChanged(context, { teamId, userId }) {
+      for (const place of context.db.groupMemberships.find({ teamId, userId })) {
+        adoptGroup(context, place);
+        replaceContact(context, place);
+      }
+    },
+  },
 };

@@ -1,32 +1,95 @@
-import type { Context } from '../../context';
+import { announce, type Context, type MethodHandlers } from '../../context';
+import { notFound } from '../../lib/errors';
 import type { Store } from '../../store';
-import { bySeniority } from '../units/leaving';
+import { administers, bySeniority } from '../units';
 import { addOwner } from './membership';
-import { groupIdsOf } from './rights';
+import { isGroupAdminOf, rightsIn } from './rights';
 
 /** The group admin who has been in the group longest, of all or of one unit. */
-function seniorAdmin(db: Store, among: { groupId: string; teamId?: string }) {
+function seniorAdmin(db: Store, among: { groupId: string; teamId?: string }, leaverId: string) {
   return db.groupMemberships
     .find(among)
     .sort(bySeniority)
-    .find(({ teamId, userId }) => db.unitMemberships.has({ teamId, userId, isAdmin: true }))
-    ?.userId;
+    .find(
+      ({ teamId, userId }) =>
+        userId !== leaverId && db.unitMemberships.has({ teamId, userId, isAdmin: true }),
+    )?.userId;
 }
 
-/** For a deleted account. Group admins follow the person as last owner and as contact of a unit. */
-export function leaveAllGroups(context: Context, userId: string) {
+/**
+ * Ends one way of being in a group: through a unit, or as owner where `teamId` is null. Group admins
+ * follow the person as last owner and as contact of a unit.
+ */
+export function leaveGroup(
+  context: Context,
+  place: { groupId: string; userId: string; teamId: string | null },
+) {
   const { db } = context;
-  for (const groupId of groupIdsOf(db, userId)) {
-    const wasOwner = db.groupOwners.has({ groupId, userId });
-    db.groupMemberships.removeAll({ groupId, userId });
+  const { groupId, userId, teamId } = place;
+  if (teamId === null) {
+    if (!db.groupOwners.has({ groupId, userId })) return;
     db.groupOwners.removeAll({ groupId, userId });
-    const heir = wasOwner && !db.groupOwners.has({ groupId }) && seniorAdmin(db, { groupId });
+    const heir = !db.groupOwners.has({ groupId }) && seniorAdmin(db, { groupId }, userId);
     if (heir) addOwner(context, { groupId, userId: heir });
+  } else {
+    if (!db.groupMemberships.has({ groupId, userId, teamId })) return;
+    db.groupMemberships.removeAll({ groupId, userId, teamId });
   }
-  for (const { _id, groupId, teamId } of db.collaborations.find({ contactId: userId })) {
-    db.collaborations.update(_id, { contactId: seniorAdmin(db, { groupId, teamId }) ?? null });
+  replaceContact(context, place);
+  announce(context, 'leftGroup', place);
+}
+
+/** A contact who no longer looks after a unit's part, or the group, has to be somebody else. */
+export function replaceContact(
+  { db }: Context,
+  { groupId, userId, teamId }: { groupId: string; userId: string; teamId: string | null },
+) {
+  const entry = teamId && db.collaborations.findOne({ groupId, teamId, contactId: userId });
+  if (entry && !isGroupAdminOf(db, entry, userId)) {
+    const contactId = seniorAdmin(db, { groupId, teamId }, userId) ?? null;
+    db.collaborations.update(entry._id, { contactId });
   }
-  for (const { _id } of db.groups.find({ contactId: userId })) {
-    db.groups.update(_id, { contactId: null });
+  const group = db.groups.require(groupId);
+  if (group.contactId === userId && !rightsIn(db, group, userId).manages) {
+    db.groups.update(groupId, { contactId: null });
   }
 }
+
+export interface PlacesToEnd {
+  teamIds: readonly string[];
+  removeAsMember?: boolean | null;
+  removeAsAdmins?: boolean | null;
+  removeAsOwner?: boolean | null;
+}
+
+/** Ends the named ways in which a person is in a group; others are ignored. */
+export function endPlaces(
+  context: Context,
+  { groupId, userId }: { groupId: string; userId: string },
+  { teamIds, removeAsMember, removeAsAdmins, removeAsOwner }: PlacesToEnd,
+) {
+  if (removeAsOwner) leaveGroup(context, { groupId, userId, teamId: null });
+  for (const teamId of teamIds) {
+    const isAdmin = administers(context.db, userId, teamId);
+    if (isAdmin ? removeAsAdmins : removeAsMember) leaveGroup(context, { groupId, userId, teamId });
+  }
+}
+
+export const leavingMethods: MethodHandlers = {
+  'v2:groups.leave'(context, { groupId, ...places }) {
+    if (!context.db.groups.get(groupId)) throw notFound();
+    endPlaces(context, { groupId, userId: context.user._id }, places);
+    return true;
+  },
+
+  'v2:groups.leaveFromMany'(context, { groupIds }) {
+    const { db, user } = context;
+    const userId = user._id;
+    for (const groupId of groupIds) {
+      const teamIds = db.groupMemberships.find({ groupId, userId }).map((place) => place.teamId);
+      const everything = { removeAsMember: true, removeAsAdmins: true, removeAsOwner: true };
+      endPlaces(context, { groupId, userId }, { teamIds, ...everything });
+    }
+    return true;
+  },
+};

@@ -1,7 +1,7 @@
 import { GroupMemberAccess } from '@protocol/constants';
 import { announce, type Context } from '../../context';
 import type { StoredCollaboration, StoredGroup } from '../../store';
-import { enterUnit } from '../units';
+import { administers, enterUnit } from '../units';
 
 /** Its author becomes its owner. */
 export function createGroup(
@@ -74,4 +74,15 @@ export function enterGroup(
   if (context.db.groupMemberships.has(membership)) return;
   context.db.groupMemberships.insert({ ...membership, joinedAt: context.now });
   announce(context, 'enteredGroup', membership);
+  adoptGroup(context, membership);
+}
+
+/** A group whose last owner has left waits for its next admin. */
+export function adoptGroup(
+  context: Context,
+  { groupId, userId, teamId }: { groupId: string; userId: string; teamId: string },
+) {
+  if (!context.db.groupOwners.has({ groupId }) && administers(context.db, userId, teamId)) {
+    addOwner(context, { groupId, userId });
+  }
 }

@@ -1,4 +1,4 @@
-import type { Verification } from '@protocol';
+import type { InviteStatus, Verification } from '@protocol';
 import { GroupInviteStatus } from '@protocol/constants';
 import type { Store, StoredCollaboration, StoredGroup, StoredUser } from '../../store';
 import { administers } from '../units';
@@ -37,6 +37,15 @@ export function rightsIn(db: Store, group: StoredGroup, userId: string) {
     canContribute: requestsOn && through.some((unit) => unit.canContribute),
     canCreateEvent: eventsOn && (manages || through.some((unit) => unit.canCreateEvents)),
     canCreateNotice: manages || through.some((unit) => unit.canCreateNotices),
+  };
+}
+
+/** What a unit's people may do with help requests in a group. */
+export function unitRightsIn(group: StoredGroup, unit: StoredCollaboration | undefined) {
+  const requestsOn = group.enabledFeatures.includes('TASK_SHARING');
+  return {
+    canRequest: requestsOn && Boolean(unit?.canRequest),
+    canContribute: requestsOn && Boolean(unit?.canContribute),
   };
 }
 
@@ -91,14 +100,35 @@ export function visibleMemberIds(db: Store, group: StoredGroup, userId: string) 
 export const openRequestsOf = (db: Store, groupId: string, userId: string) =>
   db.invites.find({ userId, groupId, kind: 'requestToJoin', status: OPEN });
 
-/** The open requests to join that a person may answer: owners all, group admins their unit's. */
-export function requestsToAnswer(db: Store, group: StoredGroup, userId: string) {
-  const { isOwner, through, manages } = rightsIn(db, group, userId);
-  if (!manages) return [];
-  const own = through.filter(({ teamId }) => administers(db, userId, teamId));
+/** Is in the group through a unit that they administer, and so looks after its part there. */
+export const isGroupAdminOf = (
+  db: Store,
+  { groupId, teamId }: { groupId: string; teamId: string | null },
+  userId: string,
+) =>
+  teamId !== null &&
+  administers(db, userId, teamId) &&
+  db.groupMemberships.has({ groupId, teamId, userId });
+
+/** Everybody who looks after a unit's part of a group: the owners and the unit's group admins. */
+export function managerIdsOf(db: Store, place: { groupId: string; teamId: string }) {
+  const admins = db.groupMemberships
+    .find(place)
+    .filter(({ userId }) => isGroupAdminOf(db, place, userId));
+  return userIdsOf([...db.groupOwners.find({ groupId: place.groupId }), ...admins]);
+}
+
+/** The requests to join that a person may answer: owners all, group admins their unit's. */
+export function requestsToAnswer(
+  db: Store,
+  { _id: groupId }: StoredGroup,
+  userId: string,
+  status: InviteStatus = OPEN,
+) {
+  const isOwner = db.groupOwners.has({ groupId, userId });
   return db.invites
-    .find({ groupId: group._id, kind: 'requestToJoin', status: OPEN })
-    .filter((request) => isOwner || own.some(({ teamId }) => teamId === request.teamId));
+    .find({ groupId, kind: 'requestToJoin', status })
+    .filter(({ teamId }) => isOwner || isGroupAdminOf(db, { groupId, teamId }, userId));
 }
 
 /** What waits in a person's list of invitations, their own requests to join included. */
@@ -109,3 +139,6 @@ export const receivedInvites = (db: Store, userId: string) =>
 export const lacksCheck = (user: StoredUser, unit: StoredCollaboration, check: Verification) =>
   unit.idVerifications.includes(check) &&
   !(check === 'ID_PORTEN_NO' ? user.verifyByIdPorten : user.verifyByEntra);
+
+export const lacksAnyCheck = (user: StoredUser, unit: StoredCollaboration) =>
+  unit.idVerifications.some((check) => lacksCheck(user, unit, check));

@@ -45,14 +45,15 @@ export function feedEntries(context: UserContext, groupId?: string) {
       stored: event,
       compose: () => ({ ...eventRecord(context, event), feedItemType: 'Events' }),
     })),
-    ...listedPosts(context, userId, { groupIds: groupId ? [groupId] : null }).map(
-      (post): Entry => ({
-        _id: post._id,
-        date: post.createdAt,
-        stored: post,
-        compose: () => ({ ...postRecord(context, post), feedItemType: 'Notices' }),
-      }),
-    ),
+    ...listedPosts(context, userId, {
+      groupIds: groupId ? [groupId] : null,
+      limit: FEED_LENGTH,
+    }).map((post): Entry => ({
+      _id: post._id,
+      date: post.createdAt,
+      stored: post,
+      compose: () => ({ ...postRecord(context, post), feedItemType: 'Notices' }),
+    })),
   ];
   return entries
     .sort(by((entry) => (entry.isReminder ? 0 : 1), newestFirst))

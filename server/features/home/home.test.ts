@@ -133,7 +133,9 @@ test('the search finds help requests, events and groups, but only what the perso
     [ingrid, 'carry PIANO', 'R14, R2'],
     [ingrid, 'ÓTTE', 'G7'],
     [lise, 'strandgaten swim', 'G17, G7, G16'],
-    [ingrid, 'xyzzy, dog', ''],
+    [ingrid, 'to my dog', 'R16'],
+    [ingrid, 'Tax', 'E21, R11'],
+    [ingrid, 'xyzzy, to the og', ''],
     [ingrid, 'Locked accordion presents gutters', ''],
     [lise, 'piano film taster', 'E30'],
   ];

@@ -5,22 +5,20 @@ import { fold } from '../../lib/paging';
 import { eventRecord, featuredEvents, upcomingEvents } from '../events';
 import { groupRow, visibleGroups } from '../groups';
 import { isExpired, requestRow, requestsForFeed } from '../requests';
+import { wantedWords, wordsOf } from './promptWords';
 
-const SHORTEST_WORD = 4;
-const MOST_WORDS = 50;
+/** Weighs a hit in the title less than one more word. */
+const TITLE_SHARE = 0.01;
 const MOST_OF_A_KIND = 20;
 
-const wordsOf = (text: string) => text.normalize().match(/[\p{L}\p{N}]+/gu) ?? [];
-
-/** An item fits when a word of its texts begins with one of the prompt's longer words. */
+/** An item fits when a word of its texts is one that the prompt looks for. */
 export function search(context: UserContext, prompt: string): SearchHit[] {
   const { db, user } = context;
-  const longWords = wordsOf(prompt).filter((word) => word.length >= SHORTEST_WORD);
-  const wanted = [...new Set(longWords.map(fold))].slice(0, MOST_WORDS);
+  const wanted = wantedWords(prompt);
 
   function wantedIn(text: string) {
     const words = wordsOf(fold(withoutTags(text)));
-    return wanted.filter((start) => words.some((word) => word.startsWith(start))).length;
+    return wanted.filter((fits) => words.some(fits)).length;
   }
 
   function hitsAmong<Row>(
@@ -31,7 +29,7 @@ export function search(context: UserContext, prompt: string): SearchHit[] {
     // The title, which is the first text, decides between equals.
     const scoreOf = (row: Row) => {
       const texts = textsOf(row);
-      return wantedIn(texts.join(' ')) + wantedIn(texts[0] ?? '') / (MOST_WORDS + 1);
+      return wantedIn(texts.join(' ')) + wantedIn(texts[0] ?? '') * TITLE_SHARE;
     };
     return Array.from(rows, (row) => ({ row, score: scoreOf(row) }))
       .filter(({ score }) => score > 0)

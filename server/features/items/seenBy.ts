@@ -3,7 +3,7 @@ import type { UserContext } from '../../context';
 import { pageOf } from '../../lib/paging';
 import { peopleByName, personOf, verificationsOf } from '../../lib/people';
 import type { StoredUser } from '../../store';
-import { maySeeContactData } from '../accounts';
+import { phoneFor } from '../accounts';
 import { shortUnit } from '../units';
 
 /** Where an item was published, and who gets to know every name. */
@@ -29,11 +29,11 @@ export function seenByPage(
     unitsOf(userId).some((teamId) => db.unitMemberships.has({ userId: user._id, teamId }));
 
   function rowOf(person: StoredUser): PersonInGroup {
-    const { _id: userId, phone } = person;
+    const userId = person._id;
     return {
       ...personOf(person),
       ...verificationsOf(person),
-      phone: phone && maySeeContactData(db, user._id, userId) ? { number: phone } : undefined,
+      phone: phoneFor(db, user._id, person),
       teams: unitsOf(userId).map((teamId) => ({
         ...shortUnit(db.units.require(teamId)),
         isAdmin: db.unitMemberships.has({ userId, teamId, isAdmin: true }),

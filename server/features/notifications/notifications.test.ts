@@ -39,6 +39,19 @@ test('the inbox and its badge agree at every step', async () => {
   expect((await omar.call('notifications.list', {})).total).toBe(0);
 });
 
+test('a full inbox lets go of what is oldest', async () => {
+  const server = await startTestServer();
+  const anna = await server.logIn('Anna');
+  const news = { kind: 'post', fromUserId: demoId('Kari'), title: null, href: '/' } as const;
+  for (let count = 1; count <= 501; count++) {
+    server.write((context) =>
+      notify(context, [demoId('Anna')], { ...news, body: () => String(count) }),
+    );
+  }
+  const { items, total } = await anna.call('notifications.list', { pageSize: 999 });
+  expect([total, items[0]?.body.body, items.at(-1)?.body.body]).toEqual([500, '501', '2']);
+});
+
 test('a switch holds back the push of its kind, never the inbox item', async () => {
   const server = await startTestServer();
   const anna = await server.logIn('Anna');

@@ -24,6 +24,9 @@ const switches: {
   message: { all: 'messagePushNotifications' },
 };
 
+/** The newest; everything is in memory. */
+const KEPT_FOR_A_PERSON = 500;
+
 export interface News {
   kind: Kind;
   /** Who did it. */
@@ -61,6 +64,8 @@ function speakerName(db: Store, { fromUserId, fromTeamId }: News, locale: Locale
 export function addInboxItem({ db, now }: Context, userId: string, news: News) {
   const { title, href, fromUserId, fromTeamId = null, item = null, aboutIds = [] } = news;
   const locale = readLocale(db.users.require(userId).locale);
+  const surplus = db.notifications.find({ userId }).slice(0, 1 - KEPT_FOR_A_PERSON);
+  surplus.forEach((old) => db.notifications.remove(old._id));
   return db.notifications.insert({
     userId,
     createdAt: now,
@@ -75,27 +80,39 @@ export function addInboxItem({ db, now }: Context, userId: string, news: News) {
   });
 }
 
+/** The larger of two counts, as the app itself has it. */
+const numberOnIcon = (db: Store, userId: string) =>
+  Math.max(
+    db.notifications.find({ userId, readAt: null }).length,
+    db.participants.find({ userId, unread: true, archived: false }).length,
+  );
+
+/** A push without an inbox item. */
+export function push(context: Context, userId: string, news: News, msgId: string | null = null) {
+  const { db } = context;
+  const locale = readLocale(db.users.require(userId).locale);
+  const name = speakerName(db, news, locale);
+  send(context, 'push', {
+    userId,
+    kind: news.kind,
+    title: news.title ?? name,
+    alert: news.body(locale, name),
+    badge: numberOnIcon(db, userId),
+    tag: news.item?.itemId ?? msgId ?? news.href,
+    href: news.href,
+    msgId,
+    heldBackBy: holdingSwitch(db, userId, news),
+  });
+}
+
 /** An inbox item and a push for each of these people; their badges follow by themselves. */
 export function notify(context: Context, userIds: Iterable<string>, news: News) {
   const { db } = context;
   for (const userId of new Set(userIds)) {
-    const { locale, deletedBy } = db.users.require(userId);
-    if (userId === news.fromUserId || deletedBy) continue;
+    if (userId === news.fromUserId || db.users.require(userId).deletedBy) continue;
     if (isBlockedBetween(db, userId, news.fromUserId)) continue;
     if (news.item && !findItem(context, news.item, userId)) continue;
-
-    const { _id, body } = addInboxItem(context, userId, news);
-    send(context, 'push', {
-      userId,
-      kind: news.kind,
-      title: news.title ?? speakerName(db, news, readLocale(locale)),
-      alert: body,
-      badge: db.notifications.find({ userId, readAt: null }).length,
-      tag: news.item?.itemId ?? _id,
-      href: news.href,
-      msgId: _id,
-      heldBackBy: holdingSwitch(db, userId, news),
-    });
+    push(context, userId, news, addInboxItem(context, userId, news)._id);
   }
 }
 

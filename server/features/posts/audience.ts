@@ -1,10 +1,10 @@
 import type { Context, UserContext } from '../../context';
 import { notFound } from '../../lib/errors';
 import { by } from '../../lib/paging';
-import type { Store, StoredNotice } from '../../store';
+import { once } from '../../lib/values';
+import type { Store, StoredGroup, StoredMark, StoredNotice } from '../../store';
 import { isBlockedBetween } from '../accounts';
 import { groupIdsOf, memberIdsOf, rightsIn } from '../groups';
-import { hasSeen } from '../items';
 import { administers, unitIdsOf } from '../units';
 
 /** Outside any group a post stands for the first unit that it addresses. */
@@ -12,7 +12,12 @@ export const ownerTeamId = ({ groupId, teamIds }: StoredNotice) =>
   groupId ? undefined : teamIds[0];
 
 /** Whether a post is meant for a person, and whether they may change and delete it. */
-export function placeIn(db: Store, post: StoredNotice, userId: string) {
+export function placeIn(
+  db: Store,
+  post: StoredNotice,
+  userId: string,
+  rightsOf = (group: StoredGroup) => rightsIn(db, group, userId),
+) {
   const { teamIds, onlyForUserId } = post;
   const isAuthor = post.createdBy === userId;
   const group = db.groups.get(post.groupId);
@@ -23,7 +28,7 @@ export function placeIn(db: Store, post: StoredNotice, userId: string) {
       manages: isAuthor || (teamId !== undefined && administers(db, userId, teamId)),
     };
   }
-  const { isMember, through, manages } = rightsIn(db, group, userId);
+  const { isMember, through, manages } = rightsOf(group);
   if (onlyForUserId) return { isAddressed: isMember && onlyForUserId === userId, manages: false };
   return {
     isAddressed:
@@ -32,13 +37,23 @@ export function placeIn(db: Store, post: StoredNotice, userId: string) {
   };
 }
 
-/** The one place that says who sees a post. */
-export function seesPost(db: Store, post: StoredNotice, userId: string) {
-  if (post.removed || isBlockedBetween(db, userId, post.createdBy)) return false;
-  if (db.marks.has({ kind: 'blocked', itemId: post._id, userId })) return false;
-  const { isAddressed, manages } = placeIn(db, post, userId);
-  return isAddressed || manages;
+const markedBy = (db: Store, userId: string, kind: StoredMark['kind']) =>
+  new Set(db.marks.find({ userId, kind }).map(({ itemId }) => itemId));
+
+/** The one place that says who sees a post. Whoever asks about many keeps the answer's function. */
+export function sightOf(db: Store, userId: string) {
+  const hidden = markedBy(db, userId, 'blocked');
+  const isBlocked = once((authorId: string) => isBlockedBetween(db, userId, authorId));
+  const rightsOf = once((group: StoredGroup) => rightsIn(db, group, userId));
+  return (post: StoredNotice) => {
+    if (post.removed || hidden.has(post._id) || isBlocked(post.createdBy)) return false;
+    const { isAddressed, manages } = placeIn(db, post, userId, rightsOf);
+    return isAddressed || manages;
+  };
 }
+
+export const seesPost = (db: Store, post: StoredNotice, userId: string) =>
+  sightOf(db, userId)(post);
 
 export function requirePost({ db, user }: UserContext, noticeId: string) {
   const post = db.notices.get(noticeId);
@@ -65,24 +80,56 @@ interface Selection {
   /** None means all of the person's groups and units. */
   groupIds?: string[] | null;
   archived?: boolean;
+  /** The search ends with so many. */
+  limit?: number;
+}
+
+const newestFirst = by(({ createdAt }: StoredNotice) => -createdAt.getTime());
+const postsInGroup = (db: Store, groupId: string) =>
+  db.notices.find({ groupId, removed: false }).sort(newestFirst);
+const postsToUnit = (db: Store, teamIds: string) =>
+  db.notices.find({ groupId: null, teamIds, removed: false }).sort(newestFirst);
+
+/** These lists as one, of which only so much is put together as is looked at. */
+function* merged(lists: StoredNotice[][]) {
+  const heads = lists.map((posts) => ({ posts, next: 0 }));
+  for (;;) {
+    let newest: { post: StoredNotice; head: (typeof heads)[number] } | undefined;
+    for (const head of heads) {
+      const post = head.posts[head.next];
+      if (post && (!newest || newestFirst(post, newest.post) < 0)) newest = { post, head };
+    }
+    if (!newest) return;
+    newest.head.next++;
+    yield newest.post;
+  }
 }
 
 /** What lists, feeds and counts hold for a person, newest first. */
 export function listedPosts(
   { db }: Context,
   userId: string,
-  { groupIds, archived = false }: Selection = {},
+  { groupIds, archived = false, limit = Infinity }: Selection = {},
 ) {
   const inGroups = groupIdsOf(db, userId)
     .filter((id) => !groupIds?.length || groupIds.includes(id))
-    .flatMap((groupId) => db.notices.find({ groupId }));
+    .map((groupId) => db.remember(postsInGroup, groupId));
   const toUnits = groupIds?.length
     ? []
-    : unitIdsOf(db, userId).flatMap((teamIds) => db.notices.find({ groupId: null, teamIds }));
-  return [...new Set([...inGroups, ...toUnits])]
-    .filter((post) => hasArchived(db, post, userId) === archived && seesPost(db, post, userId))
-    .sort(by(({ createdAt }) => -createdAt));
+    : unitIdsOf(db, userId).map((teamId) => db.remember(postsToUnit, teamId));
+
+  const sees = sightOf(db, userId);
+  const inArchive = markedBy(db, userId, 'archived');
+  // One that is addressed to several units stands in several lists.
+  const listed = new Set<StoredNotice>();
+  for (const post of merged([...inGroups, ...toUnits])) {
+    if (listed.size >= limit) break;
+    if (inArchive.has(post._id) === archived && sees(post)) listed.add(post);
+  }
+  return [...listed];
 }
 
-export const countUnseen = (context: Context, posts: StoredNotice[], userId: string) =>
-  posts.filter((post) => !hasSeen(context, post, userId)).length;
+export function countUnseen({ db }: Context, posts: StoredNotice[], userId: string) {
+  const seen = markedBy(db, userId, 'seen');
+  return posts.filter(({ _id, createdBy }) => createdBy !== userId && !seen.has(_id)).length;
+}

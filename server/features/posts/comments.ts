@@ -1,14 +1,13 @@
 // Comments on posts and on events; the item says who may read, write and moderate them.
 import type { CommentedItem, CommentRecord } from '@protocol';
 import type { Context, Item, MethodHandlers, UserContext } from '../../context';
-import { isDoubleTap } from '../../lib/clock';
+import { madeByFirstTap } from '../../lib/doubleTap';
 import { invalid, notAllowed, notFound } from '../../lib/errors';
 import type { Translated } from '../../lib/language';
-import { excerpt } from '../../lib/markup';
+import { startOf } from '../../lib/markup';
 import { pageOf } from '../../lib/paging';
 import { personWithId } from '../../lib/people';
 import { requireOwnPicture } from '../../lib/pictures';
-import { isSame } from '../../lib/values';
 import type { Store, StoredComment } from '../../store';
 import { isBlockedBetween } from '../accounts';
 import { addMark, findItem, requireItem } from '../items';
@@ -46,7 +45,7 @@ export function commentNews(
     kind: 'comment',
     fromUserId: createdBy,
     title,
-    body: (locale, name) => `${name} ${commented[locale]}: ${excerpt(message) || '📷'}`,
+    body: (locale, name) => `${name} ${commented[locale]}: ${startOf(message) || '📷'}`,
     href: `${href}/comments/${_id}`,
     item: { itemType, itemId },
     aboutIds: [_id],
@@ -106,9 +105,8 @@ export const commentMethods: MethodHandlers = {
     requireOwnPicture(settings, image);
 
     const earlier = db.comments.find({ itemId, removed: false });
-    const last = earlier.findLast(({ createdBy }) => createdBy === user._id);
-    if (last && isDoubleTap(last.createdAt, now) && isSame(last, { ...last, ...fields }))
-      return last._id;
+    const first = madeByFirstTap(earlier, fields, now);
+    if (first) return first._id;
 
     const comment = createComment(context, fields);
     const involved = [

@@ -156,7 +156,7 @@ test('an edit keeps what it does not name; a double tap writes and tells once', 
   const edit = { noticeId, message: '<b onclick="x()">New</b>', notify: true };
   await Promise.all([anna.call('v2:notices.update', edit), anna.call('v2:notices.update', edit)]);
   expect(await omar.call('v2:notices.single', { noticeId })).toMatchObject({
-    message: '<b >New</b>',
+    message: '<b>New</b>',
     image,
     canComment: false,
   });

@@ -1,5 +1,5 @@
 import type { Context, MethodHandlers, UserContext } from '../../context';
-import { isDoubleTap } from '../../lib/clock';
+import { isDoubleTap, madeByFirstTap } from '../../lib/doubleTap';
 import { invalid, notAllowed } from '../../lib/errors';
 import { excerpt, withoutScripts } from '../../lib/markup';
 import { by, pageOf } from '../../lib/paging';
@@ -83,20 +83,21 @@ export const writingMethods: MethodHandlers = {
 
   'v2:notices.create'(context, given) {
     const { db, now, settings, user } = context;
+    const { groupId = null, teamIds } = given;
+    if (!mayAddress(context, groupId, teamIds)) throw notAllowed();
     const fields = {
       createdBy: user._id,
-      groupId: given.groupId ?? null,
-      teamIds: [...new Set(given.teamIds)],
+      groupId,
+      teamIds: [...new Set(teamIds)],
       message: storable(given.message),
       image: given.image ?? null,
       commentsEnabled: given.commentsEnabled,
     };
-    if (!mayAddress(context, fields.groupId, fields.teamIds)) throw notAllowed();
     requireOwnPicture(settings, fields.image);
 
-    const last = db.notices.find({ createdBy: user._id, removed: false }).at(-1);
-    if (last && isDoubleTap(last.createdAt, now) && isSame(last, { ...last, ...fields }))
-      return last._id;
+    const earlier = db.notices.find({ createdBy: user._id, removed: false });
+    const first = madeByFirstTap(earlier, fields, now);
+    if (first) return first._id;
 
     const post = createPost(context, fields);
     tellAudience(context, post);

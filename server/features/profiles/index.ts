@@ -8,6 +8,7 @@ import { isBlockedBetween } from '../accounts';
 import { groupsOf, receivedInvites, visibleMemberIds } from '../groups';
 import { roleIn } from '../requests';
 import { unitIdsOf } from '../units';
+import { noteMethods } from './notes';
 import { profilePublications } from './profile';
 
 /** Those who share a unit, a group that shows them or a conversation with a person. */
@@ -27,6 +28,8 @@ function contactIdsOf(db: Store, userId: string) {
 export const profiles: Feature = {
   publications: profilePublications,
   methods: {
+    ...noteMethods,
+
     'v2:users.listContacts': ({ db, user }, paging) =>
       pageOf(peopleByName(db, contactIdsOf(db, user._id), paging.keyword), paging, personOf),
 
@@ -48,6 +51,13 @@ export const profiles: Feature = {
       if (userId !== user._id && !user.test) throw notAllowed();
       if (!db.users.get(userId)) throw notFound();
       return true;
+    },
+  },
+  on: {
+    numberClaimed({ db }, { tempUserId, userId }) {
+      for (const { _id } of db.notes.find({ tempUserId })) {
+        db.notes.update(_id, { userId, tempUserId: null });
+      }
     },
   },
 };

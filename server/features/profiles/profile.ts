@@ -6,7 +6,7 @@ import { by } from '../../lib/paging';
 import { personOf, verificationsOf } from '../../lib/people';
 import type { Store, StoredGroup, StoredUnit } from '../../store';
 import { maySeeContactData } from '../accounts';
-import { groupRow, rightsIn, seesGroup } from '../groups';
+import { groupRow, rightsIn, seesPeopleOf } from '../groups';
 import { activeRequests, requestRow } from '../requests';
 import { administers, shortUnit } from '../units';
 import { lastSeenText } from './lastSeen';
@@ -22,12 +22,15 @@ const tagsOf = (db: Store, teamId: string, userId: string) => ({
     .map(({ _id, label }) => ({ _id, label })),
 });
 
-/** Nothing when the viewer may not see the group, or the person is not in it. */
+/** Nothing when the viewer may not see the group, or the person in it. */
 function groupFields(context: UserContext, group: StoredGroup, userId: string): Fields {
   const { db, user } = context;
   const groupId = group._id;
-  const { isMember, through } = rightsIn(db, group, userId);
-  if (!isMember || !seesGroup(db, group, user._id)) return {};
+  const [viewer, person] = [rightsIn(db, group, user._id), rightsIn(db, group, userId)];
+  const through = person.through.filter(
+    (unit) => seesPeopleOf(db, unit, viewer, user._id) || administers(db, user._id, unit.teamId),
+  );
+  if (through.length === 0 && !(person.isOwner && viewer.isMember)) return {};
 
   const places = [
     ...db.groupOwners.find({ userId, groupId }),

@@ -5,10 +5,9 @@ const [P5, G1, T1] = [demoId('P5'), demoId('G1'), demoId('T1')];
 
 test('what a unit keeps about a person goes to its admins, for as long as they are', async () => {
   const server = await startTestServer();
-  server.write(({ db }) => {
-    db.tags.insert({ teamId: T1, label: 'Driver', userIds: [P5] });
-    db.customFields.insert({ teamId: T1, userId: P5, values: { EmployeeId: '1042' } });
-  });
+  server.write(({ db }) =>
+    db.customFields.insert({ teamId: T1, userId: P5, values: { EmployeeId: '1042' } }),
+  );
   const profileFor = async (name: string) =>
     (await server.logIn(name)).follow('v2:users.single', { userId: P5, groupId: G1, teamId: T1 });
   const [forAdmin, forMember] = [await profileFor('P1'), await profileFor('Omar')];
@@ -18,7 +17,7 @@ test('what a unit keeps about a person goes to its admins, for as long as they a
     phone: { number: '+4740001005' },
     groupUserTeams: [{ _id: T1, canViewDetails: true }, { canViewDetails: false }],
     groupUserRequests: { hasMore: true },
-    teamUserTags: { items: [{ label: 'Driver' }] },
+    teamUserTags: { items: [{ label: 'Driver' }, { label: 'First aid' }] },
     customFields: [{ _id: T1, EmployeeId: '1042' }],
   });
   expect((await forAdmin()).groupUserTeams?.[1]).not.toHaveProperty('teamUserTags');
@@ -40,6 +39,25 @@ test('a group that is closed to the viewer counts as not asked for', async () =>
   await expect(omar.follow('v2:users.single', { userId: 'nobody' })()).rejects.toMatchObject({
     error: 404,
   });
+});
+
+test('a unit that hides its people is named to its own and to the owners only', async () => {
+  const server = await startTestServer();
+  const unitsFor = async (viewer: string, person: string) => {
+    const client = await server.logIn(viewer);
+    const profile = await client.follow('v2:users.single', {
+      userId: demoId(person),
+      groupId: G1,
+    })();
+    return profile.groupUserTeams?.map(({ _id }) => _id);
+  };
+  const hidden = [demoId('T5')];
+  expect([await unitsFor('Anna', 'P65'), await unitsFor('P66', 'P65')]).toEqual([hidden, hidden]);
+  expect([await unitsFor('Omar', 'P65'), await unitsFor('Lise', 'P65')]).toEqual([
+    undefined,
+    undefined,
+  ]);
+  expect(await unitsFor('Omar', 'P10')).toEqual([T1]);
 });
 
 test('a profile is sent again for its content, never for presence alone', async () => {
@@ -91,8 +109,9 @@ test('contacts page without gaps over a restart, and leave out hidden and blocke
 
   expect(all).toHaveLength(76);
   expect([...firstPage, ...(await contacts('Anna', 1, 40))]).toEqual(all);
+  // Kari's unit hides its people, but she and Omar are in a chat.
   expect(
     (await contacts('Omar')).filter((id) => demoIds('Omar, Kari, P65, Ingrid').includes(id)),
-  ).toEqual(demoIds('Ingrid'));
+  ).toEqual(demoIds('Ingrid, Kari'));
   expect(await contacts('P58')).not.toContain(demoId('Maria'));
 });

@@ -1,9 +1,15 @@
 import { RequestStatus } from '@protocol/constants';
 import type { Context } from '../../context';
 import { DAY, later } from '../../lib/clock';
-import type { StoredRequest } from '../../store';
+import type { StoredGroup, StoredRequest } from '../../store';
 
-/** It expires a day after its start; without a start, the group says how long it stays open. */
+/** A day after its start; without a start, the group says how long it stays open. */
+export const expiryOf = (
+  { now }: Pick<Context, 'now'>,
+  { expiryDuration }: Pick<StoredGroup, 'expiryDuration'>,
+  { startDate, publishDate }: Pick<StoredRequest, 'startDate' | 'publishDate'>,
+) => (startDate ? later(startDate, DAY) : later(publishDate ?? now, expiryDuration * 1000));
+
 export function createRequest(
   { db, now, settings }: Context,
   fields: Pick<StoredRequest, 'groupId' | 'createdBy' | 'authorTeamId' | 'title' | 'description'> &
@@ -22,9 +28,7 @@ export function createRequest(
     publishDate,
     startDate,
     endDate: null,
-    expiry: startDate
-      ? later(startDate, DAY)
-      : later(publishDate ?? now, db.groups.require(groupId).expiryDuration * 1000),
+    expiry: expiryOf({ now }, db.groups.require(groupId), { startDate, publishDate }),
     announcedTeamIds: [],
     closedToNewOffers: false,
     allowSelfRegistration: false,

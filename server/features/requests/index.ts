@@ -3,8 +3,17 @@ import type { Feature, UserContext } from '../../context';
 import { notAllowed, notFound } from '../../lib/errors';
 import { memberIdsOf } from '../groups';
 import { hasSeen, seenByPage, whoHasSeen } from '../items';
-import { withdrawNews } from '../notifications';
-import { activeRequests, isUnsolved, roleIn } from './rights';
+import { announceRequests } from './announcing';
+import { askForHours, chatMethods } from './chats';
+import { offerMethods } from './offers';
+import { peopleMethods } from './people';
+import { readingMethods } from './reading';
+import { requestRecord } from './record';
+import { activeRequests, roleIn } from './rights';
+import { threadTopics } from './threads';
+import { continueSeries, removeUnsolved, seriesMethods } from './series';
+import { timeMethods } from './time';
+import { writingMethods } from './writing';
 
 export { createRequest } from './create';
 export { requestRow } from './record';
@@ -12,10 +21,12 @@ export {
   activeRequests,
   isExpired,
   isQueued,
+  isUnsolved,
   publishedAt,
   requestsForFeed,
   roleIn,
 } from './rights';
+export { removeUnsolved } from './series';
 
 function requireSeenBy(context: UserContext, requestId: string) {
   const { db, user } = context;
@@ -29,7 +40,23 @@ function requireSeenBy(context: UserContext, requestId: string) {
 }
 
 export const requests: Feature = {
+  publications: {
+    'v2:requests.single'(context, { requestId }) {
+      const { db, user } = context;
+      const request = db.requests.get(requestId);
+      if (!request || request.status === RequestStatus.REMOVED) throw notFound();
+      if (!roleIn(context, request, user._id)) throw notAllowed();
+      return requestRecord(context, request);
+    },
+  },
   methods: {
+    ...readingMethods,
+    ...peopleMethods,
+    ...writingMethods,
+    ...offerMethods,
+    ...seriesMethods,
+    ...timeMethods,
+    ...chatMethods,
     'v2:requests.listSeenBy'(context, { requestId, ...paging }) {
       const { circle } = requireSeenBy(context, requestId);
       return seenByPage(context, whoHasSeen(context, requestId), circle, paging);
@@ -43,6 +70,12 @@ export const requests: Feature = {
       return seenByPage(context, rest, circle, paging);
     },
   },
+  threadTopics,
+  everyMinute(context) {
+    continueSeries(context);
+    announceRequests(context);
+    askForHours(context);
+  },
   items: {
     Requests: {
       find(context, requestId, userId) {
@@ -53,14 +86,6 @@ export const requests: Feature = {
     },
   },
   on: {
-    personDeleted({ db, now }, { userId }) {
-      for (const { _id } of db.requests.find({ createdBy: userId }).filter(isUnsolved)) {
-        db.requests.update(_id, { status: RequestStatus.REMOVED, updatedAt: now });
-        withdrawNews(db, _id);
-      }
-      for (const { _id, content } of db.series.find({ stopped: false })) {
-        if (content.createdBy === userId) db.series.update(_id, { stopped: true });
-      }
-    },
+    personDeleted: (context, { userId }) => removeUnsolved(context, { createdBy: userId }),
   },
 };

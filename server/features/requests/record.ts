@@ -1,5 +1,4 @@
-import type { OfferRecord, RequestRow } from '@protocol';
-import { OfferStatus } from '@protocol/constants';
+import type { OfferRecord, RequestRecord, RequestRow } from '@protocol';
 import type { UserContext } from '../../context';
 import { by } from '../../lib/paging';
 import { personWithId } from '../../lib/people';
@@ -7,7 +6,9 @@ import type { Store, StoredOffer, StoredRequest } from '../../store';
 import { hasSeen, whoHasSeen } from '../items';
 import { shortUnit } from '../units';
 import { changesOf } from './changes';
-import { isQueued, offersOn, roleIn } from './rights';
+import { roleIn } from './rights';
+import { statusDetails, statusSummary } from './trees';
+import { type RequestView, viewOf } from './view';
 
 const offerRecord = (db: Store, { status, userId, threadId, time }: StoredOffer): OfferRecord => ({
   status,
@@ -31,36 +32,24 @@ function neighboursOf(context: UserContext, { _id, repeatId }: StoredRequest) {
   };
 }
 
-/** A help request on a card. */
-export function requestRow(context: UserContext, request: StoredRequest): RequestRow {
+/** What cards and the request's own screen have in common. */
+function baseOf(view: RequestView) {
+  const { context, request, group, offers, agreements } = view;
   const { db, user } = context;
   const { _id, maxAgreements } = request;
-  const role = roleIn(context, request, user._id);
-  const group = db.groups.require(request.groupId);
   const unit = db.units.get(request.authorTeamId);
-  const author = personWithId(db, request.createdBy);
-  const authorTeam = unit ? shortUnit(unit) : null;
-  const offers = offersOn(db, _id);
-  const agreements = offers.filter(({ status }) => status === OfferStatus.AGREED);
   return {
     _id,
     title: request.title,
     description: request.description,
-    author,
-    authorTeam,
+    author: personWithId(db, request.createdBy),
+    authorTeam: unit ? shortUnit(unit) : null,
     group: { _id: group._id, title: group.title },
     account: { name: db.organisations.require(group.accountId).name },
-    majorTitle: {
-      _id: group._id,
-      title: group.title,
-      avatar: group.coverImage,
-      href: `/groups/${group._id}`,
-    },
-    minorTitle: (request.asTeamProfile && authorTeam) || author,
     createdAt: request.createdAt,
     updatedAt: request.updatedAt,
     publishDate: request.publishDate,
-    isQueued: isQueued(context, request),
+    isQueued: view.isQueued,
     startDate: request.startDate,
     endDate: request.endDate,
     expiry: request.expiry,
@@ -68,9 +57,7 @@ export function requestRow(context: UserContext, request: StoredRequest): Reques
     repeatId: request.repeatId,
     ...neighboursOf(context, request),
     newRequestId: request.replacedById ? { replace: request.replacedById } : null,
-    offers: offers
-      .filter((offer) => role?.manages || offer === role?.offer || agreements.includes(offer))
-      .map((offer) => offerRecord(db, offer)),
+    offers: view.shownOffers.map((offer) => offerRecord(db, offer)),
     offersCount: offers.length,
     agreementsCount: agreements.length,
     maxAgreements,
@@ -81,12 +68,34 @@ export function requestRow(context: UserContext, request: StoredRequest): Reques
     totalDuration: agreements.reduce((sum, { time }) => sum + (time?.duration ?? 0), 0),
     seenByUser: hasSeen(context, request, user._id),
     seenBy: { facesCount: whoHasSeen(context, _id).length },
-    canListSeenBy: role?.canListSeenBy ?? false,
+    canListSeenBy: view.canListSeenBy,
     changes: changesOf(context, request),
     status: request.status,
-    // No chips and no actions, for as long as nobody can answer a request.
-    statusSummary: {
-      elements: [{ type: 'element', name: 'offers', attributes: {}, elements: [] }],
-    },
   };
+}
+
+/** A help request on a card, headed by its group. */
+export function requestRow(context: UserContext, request: StoredRequest): RequestRow {
+  const view = viewOf(context, request);
+  const base = baseOf(view);
+  const { _id, title, coverImage } = view.group;
+  return {
+    ...base,
+    majorTitle: { _id, title, avatar: coverImage, href: `/groups/${_id}` },
+    minorTitle: (request.asTeamProfile && base.authorTeam) || base.author,
+    statusSummary: statusSummary(view),
+  };
+}
+
+/** A help request on its own screen, headed by who asks. */
+export function requestRecord(context: UserContext, request: StoredRequest): RequestRecord {
+  const view = viewOf(context, request);
+  const base = baseOf(view);
+  const person = {
+    ...base.author,
+    href: `/groups/${request.groupId}/member/${request.createdBy}`,
+  };
+  const unit = base.authorTeam && { ...base.authorTeam, href: `/units/${base.authorTeam._id}` };
+  const [majorTitle, minorTitle] = request.asTeamProfile && unit ? [unit, person] : [person, unit];
+  return { ...base, majorTitle, minorTitle, statusDetails: statusDetails(view) };
 }

@@ -1,6 +1,6 @@
 import { DAY, HOUR } from '../../lib/clock';
 import { demoId, demoIds, idsOf, outcome, startTestServer, type TestServer } from '../../testing';
-import { deleteAccount } from '../accounts/deletion';
+import { deleteAccount } from '../accounts';
 import { requestRow } from './record';
 import { requestsForFeed } from './rights';
 

@@ -50,7 +50,14 @@ export function roleIn(context: Context, request: StoredRequest, userId: string)
     !asks && inGroup.through.some((unit) => unit.canContribute && hasReached(unit.requestDelay));
 
   if (!manages && !helps && !offer) return undefined;
-  return { asks, manages, helps, offer, canListSeenBy: manages || leadsItsUnit };
+  return {
+    asks,
+    manages,
+    managesGroup: inGroup.manages,
+    helps,
+    offer,
+    canListSeenBy: manages || leadsItsUnit,
+  };
 }
 
 /** What the lists hold for a person: of all their groups that have help requests on, or of one. */

@@ -1,18 +1,27 @@
 import type { Feature } from '../../context';
-import { notFound } from '../../lib/errors';
+import { notAllowed, notFound } from '../../lib/errors';
 import { by, matching, pageOf } from '../../lib/paging';
-import { organisationsOf, unitIdsOf } from './membership';
+import type { Store } from '../../store';
+import { administeredUnits, enterUnit, organisationsOf, shortUnit, unitIdsOf } from './membership';
 import { owesTerms, unitRecord, unitRow } from './record';
 
 export {
+  administeredUnits,
   administers,
   createUnit,
   enterUnit,
   organisationsOf,
+  setAdmin,
   shortUnit,
   unitIdsOf,
 } from './membership';
+export { bySeniority, leaveAllUnits, leaveUnit } from './leaving';
 export { owesTerms } from './record';
+
+const unitsWithNewTerms = (db: Store, userId: string) =>
+  unitIdsOf(db, userId)
+    .map((id) => db.units.require(id))
+    .filter((unit) => owesTerms(db, unit, userId));
 
 export const units: Feature = {
   publications: {
@@ -35,20 +44,60 @@ export const units: Feature = {
         avatar,
       }));
     },
-    'v2:teams.listForAdmin'({ db, user }, paging) {
-      const administered = db.unitMemberships
-        .find({ userId: user._id, isAdmin: true })
-        .map(({ teamId }) => db.units.require(teamId))
+
+    'v2:accounts.details'({ db, user }, { accountId }) {
+      if (!organisationsOf(db, user._id).includes(accountId)) throw notFound();
+      const { _id, name, enabledFeatures } = db.organisations.require(accountId);
+      return {
+        _id,
+        name,
+        featureEventsEnabled: enabledFeatures.includes('EVENTS'),
+        featureRequestsEnabled: enabledFeatures.includes('TASK_SHARING'),
+      };
+    },
+
+    'v2:teams.listForAccounts'({ db, user }, { accounts, ...paging }) {
+      const isOpen = (accountId: string) =>
+        organisationsOf(db, user._id).includes(accountId) ||
+        db.groups
+          .find({ accountId, removed: false })
+          .some(({ _id: groupId }) => db.groupOwners.has({ groupId, userId: user._id }));
+      const found = accounts.filter(isOpen).flatMap((id) => db.units.find({ accountIds: id }));
+      const wanted = [...new Set(found)]
         .filter(matching(paging.keyword, ({ name }) => [name]))
         .sort(by(({ name }) => name));
+      return pageOf(wanted, paging, shortUnit);
+    },
+
+    'v2:teams.listForNewTerms'({ db, user }) {
+      const owed = unitsWithNewTerms(db, user._id).sort(
+        by(({ terms }) => Number(terms?.changedAt)),
+      );
+      return {
+        items: owed.map(({ _id, name, terms }) => ({
+          _id,
+          name,
+          customAgreementVersion: terms?.version ?? '',
+        })),
+      };
+    },
+
+    'team.acceptAgreement'(context, { teamId }) {
+      const place = { teamId, userId: context.user._id };
+      if (!context.db.unitMemberships.has(place)) throw notAllowed();
+      enterUnit(context, place, { acceptsTerms: true });
+      return true;
+    },
+
+    'v2:teams.listForAdmin'({ db, user }, paging) {
+      const administered = administeredUnits(db, user._id).filter(
+        matching(paging.keyword, ({ name }) => [name]),
+      );
       const pageSize = paging.page === undefined ? 0 : undefined;
       return pageOf(administered, { pageSize, ...paging }, (unit) => unitRow(db, unit));
     },
   },
   badges: {
-    teamsNewTerms: ({ db, user }) => ({
-      new: unitIdsOf(db, user._id).filter((id) => owesTerms(db, db.units.require(id), user._id))
-        .length,
-    }),
+    teamsNewTerms: ({ db, user }) => ({ new: unitsWithNewTerms(db, user._id).length }),
   },
 };

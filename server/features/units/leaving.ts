@@ -1,19 +1,36 @@
-import type { Context } from '../../context';
+import { announce, type Context } from '../../context';
+import { setAdmin } from './membership';
+
+const without = (userIds: string[], userId: string) => userIds.filter((id) => id !== userId);
+
+/** What hangs on the membership follows by `leftUnit`. Ask first whether the last admin may go. */
+export function leaveUnit(
+  context: Context,
+  { teamId, userId }: { teamId: string; userId: string },
+) {
+  const { db } = context;
+  const membership = db.unitMemberships.findOne({ teamId, userId });
+  if (!membership) return;
+  db.unitMemberships.remove(membership._id);
+  for (const { _id, userIds } of db.tags.find({ teamId, userIds: userId })) {
+    db.tags.update(_id, { userIds: without(userIds, userId) });
+  }
+  announce(context, 'leftUnit', { teamId, userId });
+}
 
 /** For a deleted account. Its only admin leaves a unit to the member who has been there longest. */
-export function leaveAllUnits({ db }: Context, userId: string) {
-  const without = (userIds: string[]) => ({ userIds: userIds.filter((id) => id !== userId) });
-  for (const tag of db.tags.find({ userIds: userId }))
-    db.tags.update(tag._id, without(tag.userIds));
+export function leaveAllUnits(context: Context, userId: string) {
+  const { db } = context;
   for (const { _id, userIds } of db.organisations.find({ userIds: userId })) {
-    db.organisations.update(_id, without(userIds));
+    db.organisations.update(_id, { userIds: without(userIds, userId) });
   }
-
-  for (const { _id, teamId, isAdmin } of db.unitMemberships.find({ userId })) {
-    db.unitMemberships.remove(_id);
-    if (!isAdmin || db.unitMemberships.has({ teamId, isAdmin: true })) continue;
-    const [heir] = db.unitMemberships.find({ teamId }).sort(bySeniority);
-    if (heir) db.unitMemberships.update(heir._id, { isAdmin: true });
+  for (const { teamId, isAdmin } of db.unitMemberships.find({ userId })) {
+    const others = db.unitMemberships.find({ teamId }).filter((each) => each.userId !== userId);
+    const [heir] = others.sort(bySeniority);
+    if (heir && isAdmin && !others.some((each) => each.isAdmin)) {
+      setAdmin(context, { teamId, userId: heir.userId }, true);
+    }
+    leaveUnit(context, { teamId, userId });
   }
 }
 

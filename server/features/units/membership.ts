@@ -1,5 +1,6 @@
 import type { ShortUnit } from '@protocol';
 import { announce, type Context } from '../../context';
+import { by } from '../../lib/paging';
 import type { Store, StoredUnit } from '../../store';
 
 export const shortUnit = ({ _id, name, avatar }: StoredUnit): ShortUnit => ({ _id, name, avatar });
@@ -9,6 +10,13 @@ export const administers = (db: Store, userId: string, teamId: string) =>
 
 export const unitIdsOf = (db: Store, userId: string) =>
   db.unitMemberships.find({ userId }).map(({ teamId }) => teamId);
+
+/** By name. */
+export const administeredUnits = (db: Store, userId: string) =>
+  db.unitMemberships
+    .find({ userId, isAdmin: true })
+    .map(({ teamId }) => db.units.require(teamId))
+    .sort(by(({ name }) => name));
 
 /** Where a person may found units and groups. Plain members of a unit get none through it. */
 export function organisationsOf(db: Store, userId: string) {
@@ -45,8 +53,8 @@ export function enterUnit(
   const version = acceptsTerms ? db.units.require(teamId).terms?.version : undefined;
   const known = db.unitMemberships.findOne({ teamId, userId });
   if (known) {
-    const isAdmin = known.isAdmin || asAdmin;
-    db.unitMemberships.update(known._id, { isAdmin, acceptedAgreementVersion: version });
+    db.unitMemberships.update(known._id, { acceptedAgreementVersion: version });
+    if (asAdmin) setAdmin(context, { teamId, userId }, true);
     return;
   }
   db.unitMemberships.insert({
@@ -57,4 +65,16 @@ export function enterUnit(
     acceptedAgreementVersion: version ?? null,
   });
   announce(context, 'enteredUnit', { teamId, userId });
+}
+
+/** Makes a member the unit's admin, or a plain member again. */
+export function setAdmin(
+  context: Context,
+  place: { teamId: string; userId: string },
+  isAdmin: boolean,
+) {
+  const membership = context.db.unitMemberships.findOne({ ...place, isAdmin: !isAdmin });
+  if (!membership) return;
+  context.db.unitMemberships.update(membership._id, { isAdmin });
+  announce(context, 'adminChanged', place);
 }

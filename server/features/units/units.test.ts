@@ -1,4 +1,4 @@
-import { demoId, demoIds, idsOf, startTestServer } from '../../testing';
+import { demoId, demoIds, followBadges, idsOf, outcome, startTestServer } from '../../testing';
 import { enterUnit } from './membership';
 
 test('anybody reads a unit; its flags follow who administers it', async () => {
@@ -50,4 +50,31 @@ test('people list their own organisations by name, and nobody else’s', async (
   expect([eriks.length, ...eriks.slice(0, 2)]).toEqual([12, 'Archive', 'Council']);
   expect(await namesFor('Sofie')).toEqual(['Council']);
   expect(await namesFor('Lise')).toEqual([]);
+});
+
+test('new terms are asked for until they are accepted', async () => {
+  const hanna = await (await startTestServer()).logIn('Hanna');
+  const badge = followBadges(hanna);
+  const owed = async () => idsOf(await hanna.call('v2:teams.listForNewTerms'));
+  expect(await owed()).toEqual(demoIds('T8, T9'));
+  await hanna.call('team.acceptAgreement', { teamId: demoId('T8') });
+  expect([await owed(), await badge('teamsNewTerms')]).toEqual([demoIds('T9'), { new: 1 }]);
+  const elsewhere = hanna.call('team.acceptAgreement', { teamId: demoId('T1') });
+  expect(await outcome(elsewhere)).toBe('not-allowed');
+});
+
+test('units to choose from are those of organisations that a person has to do with', async () => {
+  const server = await startTestServer();
+  const units = async (name: string, accounts: string) =>
+    idsOf(
+      await (
+        await server.logIn(name)
+      ).call('v2:teams.listForAccounts', {
+        accounts: demoIds(accounts),
+        pageSize: 999,
+      }),
+    );
+  expect(await units('Anna', 'O2, O3')).toEqual(demoIds('T1, T3'));
+  expect(await units('P71', 'O1')).toHaveLength(30);
+  expect(await units('Omar', 'O1')).toEqual([]);
 });

@@ -1,7 +1,7 @@
 // An OpenID Connect provider for the demo: the code flow with PKCE, with buttons for passwords.
-import type { Context } from '../../context';
+import type { Context, Route } from '../../context';
 import { readBody } from '../../http/body';
-import { type HttpRequest, json, redirect, type Reply, type Route } from '../../http/routes';
+import { type HttpRequest, json, redirect, type Reply } from '../../http/routes';
 import { HOUR, later, MINUTE } from '../../lib/clock';
 import { notFound } from '../../lib/errors';
 import { html } from '../../lib/html';

@@ -1,4 +1,4 @@
-import type { Route } from '../../http/routes';
+import type { Route } from '../../context';
 import { html } from '../../lib/html';
 import { readLocale, type Translated } from '../../lib/language';
 import { page } from './page';

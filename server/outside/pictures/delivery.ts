@@ -1,20 +1,21 @@
 import sharp from 'sharp';
 import { drawDemoPicture } from '../../demo/pictures';
-import type { Route } from '../../http/routes';
+import type { Route } from '../../context';
 import { notFound } from '../../lib/errors';
 import { hashOf } from '../../lib/secrets';
 import type { Settings } from '../../settings';
-import { cacheFile, originalFile, readIfThere, writeWhole } from './files';
+import { cacheFile, originalFile, readIfThere, trimCache, writeWhole } from './files';
 import { combine, readStep, type Step } from './steps';
 
 const ADDRESS = /^(?<steps>(?:[^/]+\/)*?)(?:v\d+\/)?tuvo\/(?<name>[A-Za-z0-9]{1,64})(?:\.\w+)?$/;
 
 async function originalOf(settings: Settings, name: string) {
-  const drawn = drawDemoPicture(name);
-  if (drawn) return Buffer.from(drawn);
   const uploaded = await readIfThere(originalFile(settings, name));
-  if (!uploaded) throw notFound('No such picture');
-  return uploaded;
+  if (uploaded?.length) return uploaded;
+  // An empty file marks a picture that was removed.
+  const drawn = uploaded ? undefined : drawDemoPicture(name);
+  if (!drawn) throw notFound('No such picture');
+  return Buffer.from(drawn);
 }
 
 async function transform(original: Buffer, steps: Step[]) {
@@ -28,12 +29,15 @@ async function transform(original: Buffer, steps: Step[]) {
     .toBuffer();
 }
 
+let newFiles = 0;
+
 async function deliver(settings: Settings, name: string, steps: Step[]) {
   const file = cacheFile(settings, `${name}-${hashOf(JSON.stringify(steps))}.jpg`);
   const cached = await readIfThere(file);
   if (cached) return cached;
   const made = await transform(await originalOf(settings, name), steps);
   await writeWhole(file, made);
+  if (++newFiles % 100 === 0) await trimCache(settings);
   return made;
 }
 

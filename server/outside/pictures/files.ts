@@ -1,15 +1,20 @@
+import { existsSync, mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import fs from 'node:fs/promises';
 import path from 'node:path';
 import { randomId } from '../../lib/secrets';
 import { isObject } from '../../lib/values';
 import type { Settings } from '../../settings';
 
+const MOST_CACHED_BYTES = 500 * 1024 * 1024;
+
 export const originalFile = ({ dataFolder }: Settings, name: string) =>
   path.join(dataFolder, 'pictures', name);
 
 /** The whole folder may be deleted at any time. */
-export const cacheFile = ({ dataFolder }: Settings, name: string) =>
-  path.join(dataFolder, 'picture-cache', name);
+const cacheFolder = ({ dataFolder }: Settings) => path.join(dataFolder, 'picture-cache');
+
+export const cacheFile = (settings: Settings, name: string) =>
+  path.join(cacheFolder(settings), name);
 
 export const readIfThere = (file: string) =>
   fs.readFile(file).catch((error: unknown) => {
@@ -23,4 +28,29 @@ export async function writeWhole(file: string, content: Buffer) {
   await fs.mkdir(path.dirname(file), { recursive: true });
   await fs.writeFile(unfinished, content, { flush: true });
   await fs.rename(unfinished, file);
+}
+
+/** Removes the oldest pictures of the cache, until the others fit. */
+export async function trimCache(settings: Settings, most = MOST_CACHED_BYTES) {
+  const files = await Promise.all(
+    (await fs.readdir(cacheFolder(settings))).map(async (name) => {
+      const file = cacheFile(settings, name);
+      const stats = await fs.stat(file).catch(() => undefined);
+      return { file, bytes: stats?.size ?? 0, at: stats?.mtimeMs ?? 0 };
+    }),
+  );
+  let total = 0;
+  for (const { file, bytes } of files.sort((a, b) => b.at - a.at)) {
+    total += bytes;
+    if (total > most) await fs.rm(file, { force: true });
+  }
+}
+
+/** From now on the picture is not found. The empty file also stands for one that is drawn. */
+export function removePicture(settings: Settings, name: string) {
+  const [file, cache] = [originalFile(settings, name), cacheFolder(settings)];
+  mkdirSync(path.dirname(file), { recursive: true });
+  writeFileSync(file, '');
+  const cached = existsSync(cache) ? readdirSync(cache) : [];
+  for (const each of cached) if (each.startsWith(`${name}-`)) rmSync(path.join(cache, each));
 }

@@ -1,8 +1,13 @@
+import { once } from 'node:events';
 import fs from 'node:fs';
+import http from 'node:http';
 import path from 'node:path';
 import sharp from 'sharp';
 import { HOUR } from '../../lib/clock';
-import { demoId, outcome, startTestServer } from '../../testing';
+import { deleteAccount } from '../../features/accounts';
+import type { Settings } from '../../settings';
+import { demoId, outcome, startTestServer, temporaryFolder } from '../../testing';
+import { cacheFile, trimCache, writeWhole } from './files';
 
 /** 400 by 200: red on the left, see-through in the middle half, blue on the right. */
 const flag = () =>
@@ -120,6 +125,51 @@ test('an upload needs the key, a fresh signature and a picture of a bearable siz
   expect(noForm.status).toBe(400);
   server.clock.advance(HOUR + 1000);
   expect(await upload(png)).toMatchObject({ status: 400 });
+});
+
+test('a file is taken only once its signature has been checked', async () => {
+  const { server } = await setUp();
+  const head = (name: string) => `--x\r\nContent-Disposition: form-data; name="${name}"`;
+  const request = http.request(`${server.url}/v1_1/tuvo/image/upload`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'multipart/form-data; boundary=x' },
+  });
+  // The rest of the file never comes.
+  request.write(`${head('api_key')}\r\n\r\ndemo\r\n${head('file')}; filename="a"\r\n\r\nabc`);
+  const [response] = await once(request, 'response');
+  expect(response.statusCode).toBe(401);
+  request.destroy();
+});
+
+test('the picture of a deleted person is gone, unless others show it', async () => {
+  const { server, anna, upload } = await setUp();
+  const [own, shared] = [
+    await upload(await flag().png().toBuffer()),
+    await upload(await flag().png().toBuffer()),
+  ];
+  const omar = await server.logIn('Omar');
+  await anna.call('user.updateAvatar', own);
+  await omar.call('user.updateAvatar', shared);
+  await (await server.logIn('Lise')).call('user.updateAvatar', shared);
+  const drawn = String(server.context().db.users.require(demoId('Kari')).avatar?.secure_url);
+  const addresses = [own.secure_url, shared.secure_url, drawn];
+  expect(await Promise.all(addresses.map(look))).not.toContain(404);
+
+  for (const name of ['Anna', 'Omar', 'Kari']) {
+    server.write((context) => deleteAccount(context, demoId(name)));
+  }
+  expect(await Promise.all(addresses.map(look))).toEqual([404, '400x200 red blue', 404]);
+});
+
+test('the cache lets go of its oldest pictures', async () => {
+  const dataFolder = temporaryFolder();
+  const settings = { dataFolder } as Settings;
+  for (const [index, name] of ['new', 'old', 'older'].entries()) {
+    await writeWhole(cacheFile(settings, name), Buffer.alloc(10));
+    fs.utimesSync(cacheFile(settings, name), 0, 1000 - index);
+  }
+  await trimCache(settings, 25);
+  expect(fs.readdirSync(path.join(dataFolder, 'picture-cache')).sort()).toEqual(['new', 'old']);
 });
 
 test('demo pictures are drawn when they are asked for, in the size that their records tell', async () => {

@@ -1,8 +1,8 @@
 import type { IncomingMessage } from 'node:http';
 import busboy from 'busboy';
 import sharp from 'sharp';
-import type { Context } from '../../context';
-import { json, type Route } from '../../http/routes';
+import type { Context, Route } from '../../context';
+import { json } from '../../http/routes';
 import { HOUR } from '../../lib/clock';
 import { invalid, Refusal } from '../../lib/errors';
 import { pictureAddress, uploadSignature } from '../../lib/pictures';
@@ -14,34 +14,40 @@ const MOST_PIXELS = 120_000_000;
 /** Not SVG: that is a program for a drawing, and may take any time to run. */
 const FORMATS = ['jpeg', 'png', 'webp', 'gif', 'heif', 'tiff'];
 
+type Fields = Map<string, string>;
+
 interface Form {
-  fields: Map<string, string>;
   file: Buffer;
   isTooLarge: boolean;
 }
 
-const readForm = (incoming: IncomingMessage) =>
+/** The fields come first. Until they have been checked, nothing of the file is kept. */
+const readForm = (incoming: IncomingMessage, check: (fields: Fields) => void) =>
   new Promise<Form>((resolve, reject) => {
     const limits = { files: 1, fields: 20, fieldSize: 1000, fileSize: MOST_BYTES };
-    const fields = new Map<string, string>();
+    const fields: Fields = new Map();
     const chunks: Buffer[] = [];
     let isTooLarge = false;
     const parser = busboy({ headers: incoming.headers, limits })
       .on('field', (name, value) => fields.set(name, value))
-      .on('file', (_name, stream) =>
-        stream
-          .on('data', (chunk) => chunks.push(chunk))
-          .on('limit', () => (isTooLarge = true))
-          .on('error', reject),
-      )
+      .on('file', (_name, stream) => {
+        stream.on('error', reject);
+        try {
+          check(fields);
+          stream.on('data', (chunk) => chunks.push(chunk)).on('limit', () => (isTooLarge = true));
+        } catch (refusal) {
+          stream.resume();
+          reject(refusal);
+        }
+      })
       .on('error', reject)
-      .on('close', () => resolve({ fields, file: Buffer.concat(chunks), isTooLarge }));
+      .on('close', () => resolve({ file: Buffer.concat(chunks), isTooLarge }));
     incoming.on('error', reject).pipe(parser);
-  }).catch(() => {
-    throw invalid('The form cannot be read');
+  }).catch((failure) => {
+    throw failure instanceof Refusal ? failure : invalid('The form cannot be read');
   });
 
-function requireSignature({ settings, now }: Context, cloud: string | undefined, { fields }: Form) {
+function requireSignature({ settings, now }: Context, cloud: string | undefined, fields: Fields) {
   const timestamp = Number(fields.get('timestamp'));
   if (cloud !== settings.images.cloud || fields.get('api_key') !== settings.images.key) {
     throw new Refusal(401, 'Unknown API key');
@@ -93,8 +99,9 @@ export const uploadRoute: Route = {
   origins: 'any',
   async handle(context, { incoming, params }) {
     try {
-      const form = await readForm(incoming);
-      requireSignature(context, params.cloud, form);
+      const form = await readForm(incoming, (fields) =>
+        requireSignature(context, params.cloud, fields),
+      );
       return json(await store(context, form));
     } catch (failure) {
       if (!(failure instanceof Refusal)) throw failure;

@@ -1,6 +1,7 @@
 // Every place that the stand-in knows. Each country that people can register from has two towns.
 import type { Box, Locale } from '@protocol';
 import { fold } from '../../lib/paging';
+import { radians } from '../../lib/positions';
 
 export interface Place {
   id: string;
@@ -80,7 +81,6 @@ const addressRows: AddressRow[] = [
 ];
 
 const KM_A_DEGREE = 111;
-const radians = (degrees: number) => (degrees * Math.PI) / 180;
 
 /** What every kind of place has; its box reaches `km` to each side. */
 function spot(name: string, lat: number, lng: number, km: number) {
@@ -135,10 +135,3 @@ export function surroundingsOf(place: Place, language: Locale) {
 
 export const addressOf = (place: Place, language: Locale) =>
   `${place.name}, ${surroundingsOf(place, language)}`;
-
-export function kmBetween(a: { lat: number; lng: number }, b: { lat: number; lng: number }) {
-  const haversine = (degrees: number) => Math.sin(radians(degrees) / 2) ** 2;
-  const narrowing = Math.cos(radians(a.lat)) * Math.cos(radians(b.lat));
-  const arc = haversine(b.lat - a.lat) + narrowing * haversine(b.lng - a.lng);
-  return 2 * 6371 * Math.asin(Math.sqrt(Math.min(arc, 1)));
-}

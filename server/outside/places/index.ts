@@ -1,13 +1,14 @@
 // Stand-in for the map company's web services. Every answer is a 200; its `status` tells the outcome.
 import type { Locale } from '@protocol';
-import { json, type Route } from '../../http/routes';
+import type { Route } from '../../context';
+import { json } from '../../http/routes';
 import { readLocale } from '../../lib/language';
 import { fold } from '../../lib/paging';
+import { kmBetween } from '../../lib/positions';
 import {
   addresses,
   addressOf,
   countryOf,
-  kmBetween,
   type Place,
   places,
   surroundingsOf,

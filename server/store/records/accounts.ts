@@ -34,6 +34,8 @@ export interface StoredUser extends PersonalData {
   wishedToLeaveAt: Date | null;
   /** Set on the tombstone of a deleted person, who keeps no personal data. */
   deletedBy: string | null;
+  /** The hash of the secret that made the account of a registration. */
+  registeredWith?: string | null;
 }
 
 /** A number without an account, made by a code request or an invitation. */
@@ -70,6 +72,15 @@ export interface StoredCode {
   sentAt: Date[];
   wrongTries: number;
   lockedUntil: Date | null;
+}
+
+/** `_id` is the address that calls came from. What it did lately, whatever the number. */
+export interface StoredCodeBudget {
+  _id: string;
+  /** When it asked for a code. */
+  asked: Date[];
+  /** When it gave a wrong one. */
+  missed: Date[];
 }
 
 /** `_id` is the user who has just shown that the number is theirs. */

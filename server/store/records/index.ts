@@ -26,6 +26,7 @@ const tables = {
   presence: of<accounts.StoredPresence>(),
   logins: of<accounts.StoredLogin>(),
   codes: of<accounts.StoredCode>(),
+  codeBudgets: of<accounts.StoredCodeBudget>(),
   provenNumbers: of<accounts.StoredProvenNumber>(),
   identities: of<accounts.StoredIdentity>(),
   mergeTokens: of<accounts.StoredMergeToken>(),

@@ -27,19 +27,27 @@ export interface StoredParticipant {
   archived: boolean;
 }
 
+/** A help request, or a step of an agreement on one. */
+export type CardContent =
+  | { kind: 'request'; requestId: string }
+  | { kind: 'ask' | 'agreed' | 'undone' | 'timePrompt'; offerId: string }
+  | { kind: 'timeUpdate'; offerId: string; userId: string; duration: number | null };
+
+/** What has happened to a group chat, and by whom. */
+export type LineContent =
+  | { kind: 'renamed'; userId: string; subject: string }
+  | {
+      kind: 'created' | 'added' | 'removed' | 'left' | 'promoted' | 'demoted' | 'tookOver';
+      userId: string;
+      otherUserIds: string[];
+    };
+
 /** What a message says; its tree is composed for each reader. */
 export type MessageContent =
   | { kind: 'text'; text: string }
   | { kind: 'picture'; image: UploadedImage }
-  | { kind: 'request'; requestId: string }
-  | { kind: 'ask' | 'agreed' | 'undone' | 'timePrompt'; offerId: string }
-  | { kind: 'timeUpdate'; offerId: string; userId: string; duration: number | null }
-  | { kind: 'renamed'; userId: string; subject: string }
-  | {
-      kind: 'created' | 'added' | 'removed' | 'left' | 'promoted' | 'demoted';
-      userId: string;
-      otherUserIds: string[];
-    };
+  | CardContent
+  | LineContent;
 
 export interface StoredMessage {
   _id: string;

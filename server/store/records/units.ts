@@ -36,6 +36,8 @@ export interface StoredUnitMembership {
 
 export interface StoredTag {
   _id: string;
+  createdAt: Date;
+  createdBy: string;
   teamId: string;
   label: string;
   userIds: string[];

@@ -1,0 +1,152 @@
+import type { EventParticipant } from '@protocol';
+import type { Context, MethodHandlers, UserContext } from '../../context';
+import { conflict, invalid, notAllowed } from '../../lib/errors';
+import { readLocale } from '../../lib/language';
+import { by, matching, pageOf } from '../../lib/paging';
+import { peopleByName, personOf, personWithId } from '../../lib/people';
+import { requirePhone } from '../../lib/phone';
+import { randomId } from '../../lib/secrets';
+import type { StoredEvent, StoredTicket } from '../../store';
+import { tempUserFor } from '../accounts';
+import { notify } from '../notifications';
+import { shortUnit } from '../units';
+import { addTicket } from './create';
+import { eventNews, textGuest } from './news';
+import { holderOf, unitsToAddFrom } from './record';
+import { endOf, requireEvent, requireOrganised, ticketsOf } from './rights';
+import { requirePlaces } from './tickets';
+
+/** By time; the named tickets right behind the person who took them. */
+function inOrder({ db }: Context, { _id }: StoredEvent) {
+  const taker = (ticket: StoredTicket) =>
+    ticket.kind === 'named' ? (ticketsOf(db, _id, ticket.addedBy)[0] ?? ticket) : ticket;
+  return [...db.tickets.find({ eventId: _id })].sort(
+    by(
+      (ticket) => taker(ticket).createdAt.getTime(),
+      (ticket) => taker(ticket)._id,
+      (ticket) => (ticket.kind === 'named' ? 1 : 0),
+      (ticket) => ticket.createdAt.getTime(),
+    ),
+  );
+}
+
+function participant(
+  { db }: Context,
+  ticket: StoredTicket,
+  { organises }: { organises: boolean },
+): EventParticipant {
+  const { _id, eventId, kind, userId, addedBy, addedToEventBy, checkinAt, checkinBy } = ticket;
+  const phone = organises ? db.tempUsers.get(userId)?.phone : undefined;
+  return {
+    ...holderOf(db, ticket),
+    isPending: !db.users.get(userId),
+    ...(phone && { phone: { number: phone } }),
+    addedBy,
+    isMultiTicket:
+      kind === 'named' || (kind === 'own' && db.tickets.has({ eventId, addedBy, kind: 'named' })),
+    ...(addedToEventBy && { addedToEventBy: personWithId(db, addedToEventBy) }),
+    ticketId: _id,
+    ...(checkinAt && { checkinAt }),
+    ...(checkinBy && { checkinBy: personWithId(db, checkinBy) }),
+  };
+}
+
+const takesPart = ({ db }: Context, eventId: string, userId: string) =>
+  db.tickets.has({ eventId, userId });
+
+/** Puts people with an account on the list, all or none. Who is on it already stays as they are. */
+function addPeople(context: UserContext, event: StoredEvent, userIds: string[]) {
+  const { user } = context;
+  const { _id: eventId } = event;
+  const added = [...new Set(userIds)].filter((id) => !takesPart(context, eventId, id));
+  requirePlaces(context, event, added.length);
+  for (const userId of added) addTicket(context, { eventId, userId, addedToEventBy: user._id });
+  notify(context, added, eventNews(context, event, 'added', user._id));
+}
+
+function requireNotCancelled(event: StoredEvent) {
+  if (event.isCancelled) throw conflict('cancelled');
+  return event;
+}
+
+export const attendeeMethods: MethodHandlers = {
+  'v2:events.listParticipants'(context, { eventId, ...paging }) {
+    const { event, organises, canListAttendees } = requireEvent(context, eventId);
+    if (!canListAttendees) throw notAllowed();
+    const hasName = matching<StoredTicket>(paging.keyword, (ticket) => {
+      const { firstname, lastname } = holderOf(context.db, ticket);
+      return [`${firstname} ${lastname}`];
+    });
+    return pageOf(inOrder(context, event).filter(hasName), paging, (ticket) =>
+      participant(context, ticket, { organises }),
+    );
+  },
+
+  'v2:events.addUsersViaContacts'(context, { eventId, users }) {
+    const { db, now, user } = context;
+    const event = requireNotCancelled(requireOrganised(context, eventId));
+    for (const { firstname, lastname, selectedValue } of users) {
+      const guest = { firstname: firstname?.trim() ?? '', lastname: lastname?.trim() ?? '' };
+      const phone = selectedValue ? requirePhone(selectedValue, user.phone) : null;
+      if (!phone && !guest.firstname && !guest.lastname)
+        throw invalid('A name or a number is needed');
+
+      const account = phone ? db.users.findOne({ phone }) : undefined;
+      const userId = account?._id ?? (phone ? tempUserFor(context, phone, guest)._id : randomId());
+      if (takesPart(context, eventId, userId)) throw conflict('takes-part-already');
+      if (account) {
+        addPeople(context, event, [userId]);
+      } else {
+        requirePlaces(context, event, 1);
+        const fields = { eventId, userId, guest, addedBy: user._id, addedToEventBy: user._id };
+        addTicket(context, { ...fields, kind: 'guest' });
+      }
+      if (phone && endOf(event) > now) {
+        textGuest(context, event, phone, readLocale(account?.locale ?? user.locale));
+      }
+    }
+    return true;
+  },
+
+  'v2:events.listTeamsForEvent'(context, { eventId, ...paging }) {
+    const { db, user } = context;
+    const event = requireOrganised(context, eventId);
+    const units = unitsToAddFrom(db, event, user._id)
+      .map((id) => db.units.require(id))
+      .filter(matching(paging.keyword, ({ name }) => [name]))
+      .sort(by(({ name }) => name));
+    return pageOf(units, paging, shortUnit);
+  },
+
+  'v2:events.listUsersForAddToEvent'(context, { eventId, teamId, ...paging }) {
+    const { db, user } = context;
+    const event = requireOrganised(context, eventId);
+    if (!unitsToAddFrom(db, event, user._id).includes(teamId)) throw notAllowed();
+    const memberIds = db.unitMemberships.find({ teamId }).map(({ userId }) => userId);
+    return pageOf(peopleByName(db, memberIds, paging.keyword), paging, (person) => ({
+      ...personOf(person),
+      isParticipant: takesPart(context, eventId, person._id),
+    }));
+  },
+
+  'v2:events.addUsers'(context, { eventId, users }) {
+    const { db, user } = context;
+    const event = requireNotCancelled(requireOrganised(context, eventId));
+    const units = unitsToAddFrom(db, event, user._id);
+    const isTheirs = (userId: string) =>
+      units.some((teamId) => db.unitMemberships.has({ userId, teamId }));
+    if (!users.every(isTheirs)) throw notAllowed();
+    addPeople(context, event, users);
+    return true;
+  },
+
+  'v2:events.removeUsers'(context, { eventId, users }) {
+    const { db, user } = context;
+    const event = requireOrganised(context, eventId);
+    const going = users.filter((id) => takesPart(context, eventId, id));
+    for (const userId of going) db.tickets.removeAll({ eventId, userId });
+    const people = going.filter((id) => db.users.get(id));
+    notify(context, people, eventNews(context, event, 'removed', user._id));
+    return true;
+  },
+};

@@ -1,0 +1,60 @@
+import { createRecurrenceString, datesOf, parseRecurrenceString } from '@protocol/recurrence';
+import type { Context } from '../../context';
+import { HOUR, later } from '../../lib/clock';
+import { clockIn } from '../../lib/localTime';
+import type { StoredEvent } from '../../store';
+import { notify } from '../notifications';
+import { createEvent } from './create';
+import { eventNews } from './news';
+import { insidersOf } from './rights';
+
+/** The next date of the rule that lies ahead, and the rule as it goes on from there. */
+function nextDate(context: Context, { repeat, startDate }: StoredEvent) {
+  if (!repeat) return undefined;
+  const recurrence = parseRecurrenceString(repeat, startDate);
+  const clock = clockIn(context.settings.timeZone);
+  const after = later(context.now > startDate ? context.now : startDate, 1);
+  const [start] = datesOf(recurrence, clock, { from: after, limit: 1 });
+  if (!start) return undefined;
+
+  const { count } = recurrence.parts;
+  const gone = count ? datesOf(recurrence, clock, { to: after }).length : 0;
+  const parts = count ? { ...recurrence.parts, count: count - gone } : recurrence.parts;
+  return {
+    start,
+    repeat: repeat.includes(':') ? createRecurrenceString({ start, parts }) : repeat,
+  };
+}
+
+/**
+ * A series has one coming event. Some hours after that has begun, the next date becomes an event of
+ * its own and takes the rule over.
+ */
+export function continueSeries(context: Context) {
+  const { db, now, settings } = context;
+  const due = db.events
+    .find({ removed: false })
+    .filter(
+      ({ repeat, startDate }) => repeat && later(startDate, settings.seriesHours * HOUR) <= now,
+    );
+  for (const event of due) {
+    const next = nextDate(context, event);
+    db.events.update(event._id, { repeat: null });
+    if (!next) continue;
+
+    const { _id, createdAt, ...fields } = event;
+    const delay = next.start.getTime() - event.startDate.getTime();
+    const published = createEvent(context, {
+      ...fields,
+      startDate: next.start,
+      rsvpDate: event.rsvpDate && later(event.rsvpDate, delay),
+      repeat: next.repeat,
+      isCancelled: false,
+    });
+    notify(
+      context,
+      insidersOf(db, published),
+      eventNews(context, published, 'published', event.createdBy),
+    );
+  }
+}

@@ -1,0 +1,107 @@
+// Taking part. All of a call runs in one transaction, so two people never get the same place.
+import type { Context, MethodHandlers, UserContext } from '../../context';
+import { conflict, invalid, notAllowed, notFound } from '../../lib/errors';
+import { randomId } from '../../lib/secrets';
+import type { StoredEvent, StoredTicket } from '../../store';
+import { notify } from '../notifications';
+import { addTicket } from './create';
+import { eventNews } from './news';
+import { closedBecause, requireEvent, ticketsOf } from './rights';
+
+export function requirePlaces({ db }: Context, { _id, seats }: StoredEvent, wanted: number) {
+  const taken = db.tickets.find({ eventId: _id }).length;
+  if (seats !== -1 && taken + wanted > seats) throw conflict('fully-booked');
+}
+
+function requireName(firstname: string | undefined) {
+  const name = firstname?.trim();
+  if (!name) throw invalid('A pass needs a name');
+  return name;
+}
+
+/** Gives the caller these tickets: `null` is their own, a name is somebody's they bring along. */
+function takeTickets(context: UserContext, eventId: string, wanted: (string | null)[]) {
+  const { db, user } = context;
+  const { event, mayJoin } = requireEvent(context, eventId);
+  if (!mayJoin) throw notAllowed();
+  const closed = closedBecause(context, event);
+  if (closed) throw conflict(closed);
+  const held = ticketsOf(db, eventId, user._id).length;
+  if (held + wanted.length > event.maxTickets) throw conflict('too-many-tickets');
+  requirePlaces(context, event, wanted.length);
+
+  const isNew = held === 0;
+  const ids = wanted.map((firstname) => {
+    const holder = firstname === null ? { userId: user._id } : asGuest(firstname);
+    return addTicket(context, { eventId, addedBy: user._id, ...holder })._id;
+  });
+  if (isNew && event.notifyOnJoin) {
+    notify(context, [event.createdBy], eventNews(context, event, 'joined', user._id));
+  }
+  return ids;
+}
+
+const asGuest = (firstname: string): Pick<StoredTicket, 'kind' | 'userId' | 'guest'> => ({
+  kind: 'named',
+  // Stands for the guest in lists; there is no account behind it.
+  userId: randomId(),
+  guest: { firstname, lastname: '' },
+});
+
+/** A ticket that the caller took, or one of an event that they organise. */
+function requireTicket(context: UserContext, ticket: StoredTicket) {
+  if (ticket.addedBy === context.user._id) return;
+  if (!requireEvent(context, ticket.eventId).organises) throw notAllowed();
+}
+
+export const ticketMethods: MethodHandlers = {
+  'v2:events.join'(context, { eventId, excludeSelf, users }) {
+    const wanted = [
+      ...(excludeSelf ? [] : [null]),
+      ...(users ?? []).map(({ firstname }) => requireName(firstname)),
+    ];
+    if (wanted.length === 0) throw invalid('Nobody to join');
+    requireEvent(context, eventId);
+    const isIn = ticketsOf(context.db, eventId, context.user._id).length > 0;
+    if (!isIn) takeTickets(context, eventId, wanted);
+    return true;
+  },
+
+  'v2:events.leave'({ db, user }, { eventId }) {
+    db.tickets.removeAll({ eventId, userId: user._id, kind: 'own' });
+    return true;
+  },
+
+  'v2:events.addTickets'(context, { eventId, users }) {
+    const { db, user } = context;
+    const own = db.tickets.findOne({ eventId, userId: user._id, kind: 'own' });
+    const wanted = users.map(({ _id, firstname }) => {
+      if (!_id) return requireName(firstname);
+      if (_id !== user._id) throw invalid('Only the own pass goes by id');
+      return null;
+    });
+    if (wanted.filter((name) => name === null).length > 1) throw invalid('One own pass is enough');
+
+    const missing = wanted.filter((name) => name !== null || !own);
+    const added = missing.length > 0 ? takeTickets(context, eventId, missing) : [];
+    return wanted.map((name) => (name === null && own ? own._id : (added.shift() ?? '')));
+  },
+
+  'v2:events.updateTicket'(context, { ticketId, firstname }) {
+    const ticket = context.db.tickets.get(ticketId);
+    if (!ticket?.guest) throw notFound();
+    requireTicket(context, ticket);
+    context.db.tickets.update(ticketId, {
+      guest: { ...ticket.guest, firstname: requireName(firstname) },
+    });
+    return true;
+  },
+
+  'v2:events.removeTicket'(context, { ticketId }) {
+    const ticket = context.db.tickets.get(ticketId);
+    if (!ticket) return true;
+    requireTicket(context, ticket);
+    context.db.tickets.remove(ticketId);
+    return true;
+  },
+};

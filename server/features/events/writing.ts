@@ -1,0 +1,156 @@
+import type { EventFields } from '@protocol';
+import { createRecurrenceString, parseRecurrenceString, updateRRule } from '@protocol/recurrence';
+import type { MethodHandlers, UserContext } from '../../context';
+import { later, MINUTE } from '../../lib/clock';
+import { madeByFirstTap } from '../../lib/doubleTap';
+import { invalid, notAllowed } from '../../lib/errors';
+import { withoutScripts } from '../../lib/markup';
+import { requireOwnPicture } from '../../lib/pictures';
+import { isSame } from '../../lib/values';
+import type { StoredEvent } from '../../store';
+import { notify, withdrawNews } from '../notifications';
+import { administers } from '../units';
+import { createEvent } from './create';
+import { eventNews, textHolders } from './news';
+import { groupsForEvents, insidersOf, organises, requireOrganised } from './rights';
+
+/** The app sends "now" without its seconds, and pictures take a while to upload. */
+const LATEST_PAST_START = 10 * MINUTE;
+
+function storableRule(frequency: string, start: Date) {
+  try {
+    const recurrence = parseRecurrenceString(frequency, start);
+    return frequency.includes(':') ? createRecurrenceString(recurrence) : frequency.toUpperCase();
+  } catch {
+    throw invalid('The recurrence cannot be read');
+  }
+}
+
+/** The fields that are not stored as they come. What is not given stays away. */
+function storable(context: UserContext, given: Partial<EventFields>, start: Date) {
+  const { db, settings, user } = context;
+  const { description, image, repeat, organizerTeamId: teamId, seats = -1, maxTickets } = given;
+  requireOwnPicture(settings, image);
+  if (teamId && !administers(db, user._id, teamId)) throw notAllowed();
+  const most = seats === -1 ? Infinity : seats;
+  return {
+    teamId,
+    description: description && withoutScripts(description),
+    maxTickets: maxTickets === undefined ? undefined : Math.max(1, Math.min(maxTickets, most)),
+    repeat: repeat ? storableRule(repeat.frequency, start) : repeat,
+  };
+}
+
+function requireMayPublishIn({ db, user }: UserContext, groupIds: string[]) {
+  const allowed = groupsForEvents(db, user._id).map(({ _id }) => _id);
+  if (allowed.length === 0 || groupIds.some((id) => !allowed.includes(id))) throw notAllowed();
+}
+
+/** The caller speaks only of groups where they may publish; in its others the event stays. */
+function groupsAfter({ db, user }: UserContext, { groupIds }: StoredEvent, wanted: string[]) {
+  const own = groupsForEvents(db, user._id).map(({ _id }) => _id);
+  const kept = groupIds.filter((id) => wanted.includes(id) || !own.includes(id));
+  const added = wanted.filter((id) => !groupIds.includes(id));
+  if (added.some((id) => !own.includes(id))) throw notAllowed();
+  return [...kept, ...new Set(added)];
+}
+
+const holdersOf = ({ db }: UserContext, { _id }: StoredEvent) =>
+  db.tickets.find({ eventId: _id }).flatMap(({ userId }) => db.users.get(userId)?._id ?? []);
+
+export function tellInsiders(context: UserContext, event: StoredEvent) {
+  const others = insidersOf(context.db, event);
+  notify(context, others, eventNews(context, event, 'published', event.createdBy));
+}
+
+/** Whoever has a ticket hears of it. */
+export function removeEvent(context: UserContext, event: StoredEvent) {
+  const { db, user } = context;
+  const eventId = event._id;
+  db.events.update(eventId, { removed: true, repeat: null });
+  withdrawNews(db, eventId);
+  notify(context, holdersOf(context, event), eventNews(context, event, 'deleted', user._id));
+  if (!event.isCancelled) textHolders(context, event, 'deleted');
+  db.tickets.removeAll({ eventId });
+  for (const { _id } of db.comments.find({ itemId: eventId })) {
+    db.comments.update(_id, { removed: true });
+  }
+}
+
+export const writingMethods: MethodHandlers = {
+  'v2:events.create'(context, given) {
+    const { db, now, user } = context;
+    const { groupIds, startDate } = given;
+    requireMayPublishIn(context, groupIds);
+    if (startDate < later(now, -LATEST_PAST_START)) throw invalid('The event has begun already');
+
+    const { teamId = null, repeat = null, maxTickets } = storable(context, given, startDate);
+    const { organizerTeamId: _, ...asGiven } = given;
+    const fields = {
+      ...asGiven,
+      createdBy: user._id,
+      description: withoutScripts(given.description),
+      image: given.image ?? null,
+      rsvpDate: given.rsvpDate ?? null,
+      maxTickets,
+      teamId,
+      repeat,
+    };
+    const first = madeByFirstTap(
+      db.events.find({ createdBy: user._id, removed: false }),
+      fields,
+      now,
+    );
+    if (first) return first._id;
+
+    const event = createEvent(context, fields);
+    tellInsiders(context, event);
+    return event._id;
+  },
+
+  'v2:events.update'(context, { eventId, notify: tells, ...given }) {
+    const { db, user } = context;
+    const before = requireOrganised(context, eventId);
+    const { startDate = before.startDate, organizerTeamId: _, groupIds, ...asGiven } = given;
+    const fields = { ...asGiven, startDate, ...storable(context, given, startDate) };
+    if (given.repeat === undefined && before.repeat && startDate !== before.startDate) {
+      fields.repeat = updateRRule(before.repeat, startDate);
+    }
+    const event = db.events.update(eventId, {
+      ...fields,
+      groupIds: groupIds && groupsAfter(context, before, groupIds),
+    });
+    if (tells && !isSame(event, before)) {
+      const isMoved = !isSame(event.startDate, before.startDate);
+      notify(
+        context,
+        holdersOf(context, event),
+        eventNews(context, event, isMoved ? 'moved' : 'changed', user._id),
+      );
+    }
+    return true;
+  },
+
+  'v2:events.cancel'(context, { eventId, clearRepeat }) {
+    const { db, user } = context;
+    const before = requireOrganised(context, eventId);
+    const event = db.events.update(eventId, {
+      isCancelled: true,
+      repeat: clearRepeat ? null : undefined,
+    });
+    if (before.isCancelled) return true;
+    notify(context, holdersOf(context, event), eventNews(context, event, 'cancelled', user._id));
+    textHolders(context, event, 'cancelled');
+    return true;
+  },
+
+  'v2:events.delete'(context, { eventId }) {
+    const { db, user } = context;
+    const known = db.events.get(eventId);
+    if (known?.removed && organises(db, known, user._id)) return true;
+
+    const event = requireOrganised(context, eventId);
+    removeEvent(context, event);
+    return true;
+  },
+};

@@ -1,0 +1,10 @@
+import type { Feature } from '../../context';
+import { memberMethods } from './members';
+import { settingsMethods } from './settings';
+import { unitMethods } from './units';
+import { greet } from './welcome';
+
+export const groupAdmin: Feature = {
+  methods: { ...settingsMethods, ...memberMethods, ...unitMethods },
+  on: { enteredGroup: greet },
+};

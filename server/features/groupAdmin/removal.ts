@@ -1,0 +1,79 @@
+import { RequestStatus } from '@protocol/constants';
+import type { MethodHandlers, UserContext } from '../../context';
+import type { Translated } from '../../lib/language';
+import { personOf } from '../../lib/people';
+import { removeEvent } from '../events';
+import { leaveGroup, rightsIn } from '../groups';
+import { deleteOpenInvites, isNote, openInvites } from '../invites';
+import { notify } from '../notifications';
+import { isUnsolved, removeUnsolved } from '../requests';
+import { requireOwned } from './rights';
+
+interface Place {
+  groupId: string;
+  teamId: string;
+}
+
+const isGone: Translated = {
+  en: 'is no longer in the group',
+  nb: 'er ikke lenger i gruppen',
+  sv: 'är inte längre med i gruppen',
+  da: 'er ikke længere i gruppen',
+  de: 'ist nicht mehr in der Gruppe',
+};
+
+const futureEvents = ({ db, now }: UserContext, { groupId, teamId }: Place) =>
+  db.events
+    .find({ teamId, groupIds: groupId, removed: false })
+    .filter(({ startDate }) => startDate > now);
+
+export const removalMethods: MethodHandlers = {
+  // Whatever it counts, the removal ends.
+  'v2:groups.removeCollabWarning'(context, place) {
+    const { db, user } = context;
+    const { groupId, teamId } = place;
+    requireOwned(context, groupId);
+    const published = db.requests.find({ groupId, authorTeamId: teamId });
+    return {
+      membersCount: db.groupMemberships.find({ groupId, teamId }).length,
+      unclosedRequestsCount: published.filter(isUnsolved).length,
+      closedRequestsCount: published.filter(({ status }) => status === RequestStatus.SOLVED).length,
+      invitesCount: openInvites(db, place).filter((invite) => !isNote(invite)).length,
+      futureEventsCount: futureEvents(context, place).length,
+      admin: personOf(user),
+    };
+  },
+
+  'v2:groups.removeCollab'(context, place) {
+    const { db, user } = context;
+    const { groupId, teamId } = place;
+    const group = requireOwned(context, groupId);
+    const unit = db.collaborations.findOne({ groupId, teamId });
+    if (!unit) return true;
+
+    deleteOpenInvites(context, place);
+    removeUnsolved(context, { groupId, authorTeamId: teamId });
+    for (const event of futureEvents(context, place)) {
+      const elsewhere = event.groupIds.filter((id) => id !== groupId);
+      if (elsewhere.length === 0) removeEvent(context, event);
+      else db.events.update(event._id, { groupIds: elsewhere });
+    }
+
+    const members = db.groupMemberships.find({ groupId, teamId }).map(({ userId }) => userId);
+    for (const userId of members) leaveGroup(context, { groupId, teamId, userId });
+    db.collaborations.remove(unit._id);
+    const { name } = db.units.require(teamId);
+    notify(
+      context,
+      members.filter((userId) => !rightsIn(db, group, userId).isMember),
+      {
+        kind: 'membership',
+        fromUserId: user._id,
+        title: group.title,
+        body: (locale) => `${name} ${isGone[locale]}`,
+        href: '/groups',
+      },
+    );
+    return true;
+  },
+};

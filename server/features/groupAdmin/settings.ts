@@ -1,0 +1,80 @@
+import { GroupFeature } from '@protocol';
+import type { MethodHandlers } from '../../context';
+import { madeByFirstTap } from '../../lib/doubleTap';
+import { invalid, notAllowed } from '../../lib/errors';
+import { withoutScripts } from '../../lib/markup';
+import { requireOwnPicture } from '../../lib/pictures';
+import type { Store, StoredGroup } from '../../store';
+import { createGroup, rightsIn } from '../groups';
+import { deleteOpenInvites } from '../invites';
+import { withdrawNews } from '../notifications';
+import { organisationsOf } from '../units';
+import { requireOwned } from './rights';
+import { storableWelcome } from './welcome';
+
+/** The kinds that the group's organisation allows; what we do not know is dropped. */
+const allowedFeatures = (db: Store, { accountId }: StoredGroup, wanted: string[]) =>
+  GroupFeature.options.filter(
+    (feature) =>
+      wanted.includes(feature) &&
+      db.organisations.require(accountId).enabledFeatures.includes(feature),
+  );
+
+export const settingsMethods: MethodHandlers = {
+  'v2:groups.create'(context, { title, accountId, visibility }) {
+    const { db, now, user } = context;
+    if (!organisationsOf(db, user._id).includes(accountId)) throw notAllowed();
+    const createdBy = user._id;
+    const fields = { title, accountId, createdBy, isPrivate: visibility === 'PRIVATE' };
+    const first = madeByFirstTap(db.groups.find({ createdBy, removed: false }), fields, now);
+    return (first ?? createGroup(context, fields))._id;
+  },
+
+  'v2:groups.update'(context, { groupId, visibility, enabledFeatures, contact, ...given }) {
+    const { db, settings } = context;
+    const group = requireOwned(context, groupId);
+    const manages = (userId: string) => rightsIn(db, group, userId).manages;
+    const { title, description, location, coverImage, placeholderText, expiryDuration } = given;
+    const { requestOptions } = given;
+    requireOwnPicture(settings, coverImage);
+    if (contact && !manages(contact)) throw invalid('The contact does not look after the group');
+
+    const trackRequestDuration = given.trackRequestDuration ?? group.trackRequestDuration;
+    const allowSelfRegistration = given.allowSelfRegistration ?? group.allowSelfRegistration;
+    if (allowSelfRegistration && !trackRequestDuration) {
+      throw invalid('People register time on their own only where time is registered');
+    }
+    if (requestOptions?.allowRepeats && !requestOptions.allowStartDate) {
+      throw invalid('What repeats needs a start');
+    }
+
+    db.groups.update(groupId, {
+      title,
+      description,
+      location,
+      coverImage,
+      placeholderText: placeholderText && withoutScripts(placeholderText),
+      expiryDuration,
+      requestOptions,
+      trackRequestDuration,
+      allowSelfRegistration,
+      contactId: contact,
+      isPrivate: visibility && visibility === 'PRIVATE',
+      enabledFeatures: enabledFeatures && allowedFeatures(db, group, enabledFeatures),
+      welcomePost: storableWelcome(given, group.welcomePost, manages),
+    });
+    return groupId;
+  },
+
+  'v2:groups.delete'(context, { groupId }) {
+    const { db, user } = context;
+    const isOwner = db.groupOwners.has({ groupId, userId: user._id });
+    if (db.groups.get(groupId)?.removed && isOwner) return true;
+
+    requireOwned(context, groupId);
+    db.groups.update(groupId, { removed: true });
+    deleteOpenInvites(context, { groupId });
+    withdrawNews(db, groupId);
+    return true;
+  },
+};

@@ -1,0 +1,85 @@
+import { GroupInviteStatus, GroupMemberRoles } from '@protocol/constants';
+import type { MethodHandlers, UserContext } from '../../context';
+import { conflict, notAllowed, notFound } from '../../lib/errors';
+import type { StoredInvite } from '../../store';
+import { addOwner, enterGroup } from '../groups';
+import { inviteDetails } from './details';
+import { askToJoin, requireConditions } from './joining';
+import { findInvite, isOver, placeOf, requireInvite, settleInvite } from './record';
+import { deliver } from './sending';
+
+const { NEW_INVITE, ACCEPTED, REJECTED, DELETED } = GroupInviteStatus;
+
+/** Is in the group already in the way that the invitation offers. */
+function hasJoined({ db, user }: UserContext, invite: StoredInvite) {
+  const { groupId, role, teamId } = invite;
+  const person = { groupId: groupId ?? '', userId: user._id };
+  return role === GroupMemberRoles.OWNER
+    ? db.groupOwners.has(person)
+    : db.groupMemberships.has({ ...person, teamId: teamId ?? '' });
+}
+
+export const answerMethods: MethodHandlers = {
+  'v2:groups.inviteDetails': inviteDetails,
+
+  // Entering the group settles the invitation too.
+  'v2:groups.acceptInvite'(context, { inviteId, agreedToTeamTerms, message }) {
+    const { db, user } = context;
+    const { invite, isReceiver } = requireInvite(context, inviteId, ['toGroup', 'link']);
+    const { groupId, kind, role, status, link } = invite;
+    if (kind !== 'link' && !isReceiver) throw notAllowed();
+    const userId = user._id;
+    if (hasJoined(context, invite)) {
+      // It came to a number that the person has taken over since.
+      if (status === NEW_INVITE) settleInvite(context, invite, ACCEPTED, userId);
+      return { joined: true };
+    }
+    // Who has left the group needs a new one.
+    if (status === ACCEPTED) throw notFound();
+
+    if (role === GroupMemberRoles.OWNER && groupId) {
+      addOwner(context, { groupId, userId });
+      return { joined: true };
+    }
+    const place = placeOf(invite);
+    const unit = db.collaborations.findOne(place);
+    if (!unit) throw notFound();
+    requireConditions(context, unit, agreedToTeamTerms);
+    if (link?.requiresApproval) {
+      askToJoin(context, place, message);
+      return { joined: false };
+    }
+    enterGroup(context, { ...place, userId }, { acceptsTerms: Boolean(agreedToTeamTerms) });
+    return { joined: true };
+  },
+
+  'v2:groups.declineInvite'(context, { inviteId }) {
+    const { invite, isReceiver } = findInvite(context, inviteId, ['toGroup', 'link']);
+    if (isOver(invite)) throw notFound();
+    // Everybody who opens a link sees the button.
+    if (invite.kind === 'link') return true;
+    if (!isReceiver) throw notAllowed();
+    if (invite.status === ACCEPTED) throw conflict('The invitation is accepted');
+    if (invite.status === NEW_INVITE) settleInvite(context, invite, REJECTED, context.user._id);
+    return true;
+  },
+
+  'v2:groups.notifyInvite'(context, { inviteId }) {
+    const { invite, manages } = requireInvite(context, inviteId, ['toGroup', 'toAdministerUnit']);
+    if (!manages) throw notAllowed();
+    if (invite.status !== NEW_INVITE) throw conflict('The invitation is answered');
+    deliver(context, invite);
+    return true;
+  },
+
+  'v2:groups.deleteInvite'(context, { inviteId }) {
+    const { invite, isReceiver, manages } = findInvite(context, inviteId, [
+      'toGroup',
+      'requestToJoin',
+      'link',
+    ]);
+    if (!manages && !(isReceiver && invite.kind === 'requestToJoin')) throw notAllowed();
+    if (!isOver(invite)) settleInvite(context, invite, DELETED);
+    return true;
+  },
+};

@@ -1,0 +1,42 @@
+import { GroupInviteStatus } from '@protocol/constants';
+import type { Feature } from '../../context';
+import { answerMethods } from './answers';
+import { inviteDetails } from './details';
+import { invitingMethods } from './inviting';
+import { joiningMethods, settleOpenInvites } from './joining';
+import { linkMethods } from './links';
+import { receivedMethods } from './received';
+import { forgetLeaver } from './record';
+import { letIn, requestMethods } from './requests';
+import { unitInviteMethods } from './unitInvites';
+
+export { addInvite, deleteOpenInvites, isNote, openInvites } from './record';
+export { addToGroup, noteUnitAdded, receiversOf, sendInvite } from './sending';
+
+export const invites: Feature = {
+  methods: {
+    ...receivedMethods,
+    ...joiningMethods,
+    ...requestMethods,
+    ...answerMethods,
+    ...unitInviteMethods,
+    ...invitingMethods,
+    ...linkMethods,
+  },
+  rest: { 'GET /v2:groups.inviteDetails': inviteDetails },
+  on: {
+    enteredGroup: settleOpenInvites,
+    leftGroup: forgetLeaver,
+    leftUnit: forgetLeaver,
+    personDeleted: forgetLeaver,
+
+    numberClaimed(context, { tempUserId, userId }) {
+      const { db } = context;
+      for (const { _id } of db.invites.find({ tempUserId })) {
+        const invite = db.invites.update(_id, { userId, tempUserId: null });
+        if (invite.kind === 'requestToJoin' && invite.status === GroupInviteStatus.ACCEPTED)
+          letIn(context, invite);
+      }
+    },
+  },
+};

@@ -1,0 +1,109 @@
+import type { InvitedRow } from '@protocol';
+import { GroupInviteStatus, GroupMemberRoles } from '@protocol/constants';
+import type { MethodHandlers, UserContext } from '../../context';
+import { invalid, notAllowed } from '../../lib/errors';
+import { by, matching, pageOf } from '../../lib/paging';
+import { peopleByName, personOf } from '../../lib/people';
+import type { Store, StoredInvite } from '../../store';
+import { isGroupAdminOf, requireGroup, rightsIn } from '../groups';
+import { receiverOf, searchTextsOf } from './record';
+import { addToGroup, receiversOf, sendInvite } from './sending';
+
+const { MEMBER, OWNER } = GroupMemberRoles;
+
+const owns = ({ db, user }: UserContext, groupId: string) =>
+  db.groupOwners.has({ groupId, userId: user._id });
+
+/** Members come in through a unit, and its group admins invite them; owners invite owners. */
+function requireMayInvite(
+  context: UserContext,
+  { groupId, teamId }: { groupId: string; teamId?: string | null },
+  role: typeof MEMBER | typeof OWNER | null = MEMBER,
+) {
+  const { db, user } = context;
+  requireGroup(context, groupId);
+  if (role === OWNER) {
+    if (!owns(context, groupId)) throw notAllowed();
+    return { kind: 'toGroup', role: OWNER, groupId, teamId: null } as const;
+  }
+  if (!teamId) throw invalid('Members come in through a unit');
+  if (!isGroupAdminOf(db, { groupId, teamId }, user._id)) throw notAllowed();
+  return { kind: 'toGroup', role: MEMBER, groupId, teamId } as const;
+}
+
+type Way = ReturnType<typeof requireMayInvite>;
+
+const isIn = (db: Store, { groupId, teamId }: Way, userId: string | null) =>
+  userId !== null &&
+  (teamId
+    ? db.groupMemberships.has({ groupId, teamId, userId })
+    : db.groupOwners.has({ groupId, userId }));
+
+function invitedRow(db: Store, invite: StoredInvite): InvitedRow {
+  const { _id, role, teamId, userId } = invite;
+  const { user, tempUser } = receiverOf(db, invite);
+  const phone = db.users.get(userId)?.phone;
+  const unit = db.units.get(teamId);
+  return {
+    _id,
+    isInviteToJoin: true,
+    role,
+    team: unit && { _id: unit._id, name: unit.name },
+    user: user && { ...user, phone: phone ? { number: phone } : undefined },
+    tempUser,
+  };
+}
+
+export const invitingMethods: MethodHandlers = {
+  'v2:groups.listNewInvites'(context, { groupId, keyword, ...paging }) {
+    const { db, user } = context;
+    const isOwner = owns(context, groupId);
+    const open = db.invites
+      .find({ groupId, kind: 'toGroup', status: GroupInviteStatus.NEW_INVITE })
+      .filter(({ teamId }) => isOwner || isGroupAdminOf(db, { groupId, teamId }, user._id))
+      .filter(matching(keyword, (invite) => searchTextsOf(db, invite)))
+      .sort(by(({ createdAt }) => -createdAt.getTime()));
+    return pageOf(open, paging, (invite) => invitedRow(db, invite));
+  },
+
+  'v2:groups.listMembersForInvites'(context, { groupId, teamId, includeExisting, ...paging }) {
+    const { db, user } = context;
+    const group = requireGroup(context, groupId);
+    if (!owns(context, groupId) && !isGroupAdminOf(db, { groupId, teamId }, user._id)) {
+      throw notAllowed();
+    }
+    const people = db.unitMemberships
+      .find({ teamId: db.collaborations.has({ groupId, teamId }) ? teamId : '' })
+      .map(({ userId }) => userId)
+      .filter((userId) => includeExisting || !rightsIn(db, group, userId).isMember);
+    return pageOf(peopleByName(db, people, paging.keyword), paging, (person) => {
+      const { isMember, isOwner } = rightsIn(db, group, person._id);
+      const isAdmin = db.unitMemberships.has({ teamId, userId: person._id, isAdmin: true });
+      return { ...personOf(person), isMember, isOwner, isAdmin };
+    });
+  },
+
+  'v2:groups.inviteContacts'(context, { users, message, role, ...place }) {
+    const way = requireMayInvite(context, place, role);
+    for (const receiver of receiversOf(context, users)) {
+      if (!isIn(context.db, way, receiver.userId)) {
+        sendInvite(context, { ...way, ...receiver }, message);
+      }
+    }
+    return true;
+  },
+
+  'v2:groups.inviteUsers'(context, { users, message, role, ...place }) {
+    const { db } = context;
+    const { teamId } = place;
+    const way = requireMayInvite(context, place, role);
+    if (!users.every((userId) => db.unitMemberships.has({ teamId, userId }))) {
+      throw invalid('Everybody must be in the unit');
+    }
+    for (const userId of new Set(users)) {
+      if (way.role === MEMBER) addToGroup(context, { ...place, userId });
+      else if (!isIn(db, way, userId)) sendInvite(context, { ...way, userId }, message);
+    }
+    return true;
+  },
+};

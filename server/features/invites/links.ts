@@ -1,0 +1,67 @@
+import type { RecruitmentLinkRecord } from '@protocol';
+import { GroupInviteStatus } from '@protocol/constants';
+import type { MethodHandlers, UserContext } from '../../context';
+import { isDoubleTap } from '../../lib/doubleTap';
+import { notAllowed } from '../../lib/errors';
+import { by, pageOf } from '../../lib/paging';
+import { isSame } from '../../lib/values';
+import { shortLinkOf } from '../../outside/shortLinks';
+import type { StoredInvite } from '../../store';
+import { isGroupAdminOf, organisationOf, requireGroup } from '../groups';
+import { coverOf, inviteDetails } from './details';
+import { addInvite, requireInvite } from './record';
+
+const COLORS = ['#3E7CB1', '#5B8E7D', '#B5651D', '#8E5572', '#C44536', '#4F6D7A', '#7D5BA6'];
+
+/** The same for ever, whatever list the link stands in. */
+const colorOf = (id: string) =>
+  COLORS[[...id].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % COLORS.length] ?? '';
+
+function linkRow({ db, settings }: UserContext, link: StoredInvite): RecruitmentLinkRecord {
+  const group = db.groups.require(link.groupId ?? '');
+  return {
+    _id: link._id,
+    title: link.link?.title ?? '',
+    shortUrl: shortLinkOf(settings, link.shortCode ?? ''),
+    account: organisationOf(db, group),
+    coverImage: coverOf(db, link),
+    color: colorOf(link._id),
+  };
+}
+
+export const linkMethods: MethodHandlers = {
+  'v2:groups.listInviteLinks'(context, { groupId, ...paging }) {
+    const { db, user } = context;
+    const isOwner = db.groupOwners.has({ groupId, userId: user._id });
+    const links = db.invites
+      .find({ groupId, kind: 'link', status: GroupInviteStatus.CAMPAIGN_LINK })
+      .filter(({ teamId }) => isOwner || isGroupAdminOf(db, { groupId, teamId }, user._id))
+      .sort(by(({ createdAt }) => -createdAt.getTime()));
+    return pageOf(links, paging, (link) => linkRow(context, link));
+  },
+
+  'v2:groups.createInviteMembersLink'(context, { groupId, teamId, message, ...given }) {
+    const { db, now, user } = context;
+    requireGroup(context, groupId);
+    if (!isGroupAdminOf(db, { groupId, teamId }, user._id)) throw notAllowed();
+    const { title, requiresApproval, hideInviteeMessage, imageRef } = given;
+    const link = { title, requiresApproval, hideInviteeMessage, imageRef };
+    const fields = { kind: 'link', groupId, teamId, invitedBy: user._id } as const;
+    const first = db.invites
+      .find(fields)
+      .find(
+        (each) =>
+          isDoubleTap(each.createdAt, now) && isSame([each.link, each.message], [link, message]),
+      );
+    const status = GroupInviteStatus.CAMPAIGN_LINK;
+    const { _id } = first ?? addInvite(context, { ...fields, status, message, link });
+    return [inviteDetails(context, { inviteId: _id })];
+  },
+
+  'v2:groups.updateInvite'(context, { inviteId, message, ...link }) {
+    const { manages } = requireInvite(context, inviteId, ['link']);
+    if (!manages) throw notAllowed();
+    context.db.invites.update(inviteId, { message, link });
+    return [inviteDetails(context, { inviteId })];
+  },
+};

@@ -1,0 +1,113 @@
+import { randomId } from '../../lib/secrets';
+import { demoId, outcome, startTestServer, type TestClient, type TestServer } from '../../testing';
+
+const requestId = demoId('R1');
+const see = (person: TestClient, id = requestId) =>
+  person.call('v2:requests.single', { requestId: id });
+const footerOf = async (person: TestClient, id?: string) => {
+  const [root] = (await see(person, id)).statusDetails.elements;
+  return root?.type === 'element' ? root.attributes?.label : undefined;
+};
+const answer = (person: TestClient, id = requestId) =>
+  person.call('v2:requests.addOffer', { requestId: id, body: 'I can', messageId: randomId() });
+
+async function start(...names: string[]): Promise<[TestServer, ...TestClient[]]> {
+  const server = await startTestServer();
+  const people: TestClient[] = [];
+  for (const name of names) people.push(await server.logIn(name));
+  return [server, ...people];
+}
+
+test('somebody offers help, both agree, and the request is solved', async () => {
+  const [, anna, omar] = await start('Anna', 'Omar');
+  if (!anna || !omar) throw new Error('Nobody came');
+  expect(await footerOf(omar)).toBe('Can you help Anna?');
+
+  const { threadId } = await answer(omar);
+  expect(await answer(omar)).toEqual({ threadId });
+  expect(await omar.call('v2:requests.hasOffer', { requestId })).toEqual({ threadId });
+  const { items } = await anna.call('v2:messages.list', { threadId });
+  expect(items.map(({ from }) => from)).toEqual([
+    demoId('Omar'),
+    'SYSTEM',
+    demoId('Omar'),
+    demoId('Anna'),
+  ]);
+
+  expect(await outcome(omar.call('v2:requests.nextAgreementStep', { threadId }))).toBe(
+    'not-allowed',
+  );
+  await anna.call('v2:requests.nextAgreementStep', { threadId });
+  expect(await footerOf(omar)).toBe('You have an agreement with Anna');
+  expect(await see(anna)).toMatchObject({ agreementsCount: 1, remainingAgreements: 0, status: 10 });
+
+  await omar.call('v2:requests.undoAgreementStep', { threadId });
+  expect(await footerOf(omar)).toBe('You are in dialogue with Anna');
+  await anna.call('v2:requests.close', { requestId });
+  expect(await footerOf(omar)).toBe('This request is solved');
+  expect((await see(anna)).changes.map(({ text }) => text.replace(/<\/?b>/g, ''))).toEqual([
+    'Anna Berg closed the request',
+    'Omar Ali ended the agreement with Anna Berg',
+    'Anna Berg made an agreement with Omar Ali',
+  ]);
+});
+
+test('the last place goes to one helper, and the other is told', async () => {
+  const [server, omar, kari] = await start('Omar', 'Kari');
+  server.write(({ db }) => db.requests.update(requestId, { allowDirectAgreements: true }));
+  const taking = [omar, kari].map(
+    (person) => person && outcome(person.call('v2:requests.directAgreement', { requestId })),
+  );
+  expect(await Promise.all(taking)).toEqual(['ok', 409]);
+});
+
+test('nobody is agreed with when there is no place for all', async () => {
+  const [, anna] = await start('Anna');
+  const users = [demoId('Omar'), { _id: demoId('P6') }];
+  const agreeing = anna?.call('v2:requests.addAgreements', { requestId, users });
+  expect(agreeing && (await outcome(agreeing))).toBe(409);
+  expect(anna && (await see(anna))).toMatchObject({ offersCount: 0 });
+});
+
+test.each([
+  ['a request for which all places are taken', 'Omar', 'R5', 409],
+  ['an expired one', 'P9', 'R7', 409],
+  ['one’s own', 'Anna', 'R1', 'not-allowed'],
+  ['one that the person cannot see', 'Lise', 'R1', 404],
+])('refuses help with %s', async (_, name, request, refusal) => {
+  const [, person] = await start(name);
+  expect(person && (await outcome(answer(person, demoId(request))))).toBe(refusal);
+});
+
+test('an open screen follows what the other side does', async () => {
+  const [, anna, omar] = await start('Anna', 'Omar');
+  if (!anna || !omar) throw new Error('Nobody came');
+  const read = omar.follow('v2:requests.single', { requestId });
+  expect(await read()).toMatchObject({ agreementsCount: 0 });
+  await anna.call('v2:requests.addAgreements', { requestId, users: [demoId('Omar')] });
+  expect(await read()).toMatchObject({ agreementsCount: 1 });
+});
+
+test('helpers are gathered in one chat, which only its moderators and managers fill', async () => {
+  const [, anna, omar] = await start('Anna', 'Omar');
+  if (!anna || !omar) throw new Error('Nobody came');
+  const gather = (person: TestClient, ...names: string[]) =>
+    person.call('v2:requests.createGroupChat', {
+      requestId: demoId('R2'),
+      users: names.map(demoId),
+    });
+  const chat = await gather(anna, 'Omar');
+  expect(await gather(anna, 'Omar', 'Kari')).toBe(chat);
+  expect(await outcome(gather(omar, 'Kari'))).toBe('not-allowed');
+  expect(await outcome(gather(anna, 'Lise'))).toBe('not-allowed');
+});
+
+test('those who have answered a request stand first among its helpers', async () => {
+  const server = await startTestServer();
+  const anna = await server.logIn('Anna');
+  const { items } = await anna.call('v2:groups.listCanContributeMembers', {
+    groupId: demoId('G1'),
+    requestId: demoId('R2'),
+  });
+  expect(items.slice(0, 2).map(({ firstname }) => firstname)).toEqual(['Kari', 'Omar']);
+});

@@ -1,0 +1,82 @@
+// The group chat of a help request's helpers, tips to others, and the question for the hours.
+import { OfferStatus } from '@protocol/constants';
+import type { Context, MethodHandlers } from '../../context';
+import { notAllowed } from '../../lib/errors';
+import { isBlockedBetween } from '../accounts';
+import { memberIdsOf } from '../groups';
+import {
+  addLine,
+  addMessage,
+  createThread,
+  enterThread,
+  findOneToOne,
+  sendMessage,
+  SYSTEM,
+} from '../messages';
+import { changeRequest } from './changing';
+import { requireRequest } from './reading';
+import { offersOn, roleIn } from './rights';
+import { viewOf } from './view';
+
+/** Once the work is over, its conversation asks for the hours. */
+export function askForHours(context: Context) {
+  const { db, now } = context;
+  for (const offer of db.offers.find({ status: OfferStatus.AGREED, time: null })) {
+    const request = db.requests.require(offer.requestId);
+    const end = request.endDate ?? request.startDate;
+    const thread = db.threads.get(offer.threadId);
+    const { trackRequestDuration } = db.groups.require(request.groupId);
+    if (!thread || !trackRequestDuration || !end || end > now) continue;
+    const isAsked = db.messages
+      .find({ threadId: thread._id })
+      .some(({ content }) => content.kind === 'timePrompt');
+    if (!isAsked) addMessage(context, thread, SYSTEM, { kind: 'timePrompt', offerId: offer._id });
+  }
+}
+
+export const chatMethods: MethodHandlers = {
+  'v2:requests.createGroupChat'(context, { requestId, users }) {
+    const { db, user } = context;
+    const { request, manages } = requireRequest(context, requestId);
+    const { inChat } = viewOf(context, request);
+    const isIn = (id: string) => inChat.some(({ userId }) => userId === id);
+    const isModerator = inChat.some((place) => place.userId === user._id && place.isModerator);
+    if (!manages && !isModerator) throw notAllowed();
+
+    const answered = offersOn(db, requestId).map(({ userId }) => userId);
+    const mayEnter = (id: string) =>
+      isIn(id) || answered.includes(id) || roleIn(context, request, id)?.manages;
+    if (!users.every(mayEnter)) throw notAllowed();
+
+    const known = db.threads.findOne({ requestId, isGroupChat: true });
+    if (!known) {
+      const people = [user._id, ...users] as const;
+      const thread = createThread(context, people, { requestId, isGroupChat: true });
+      changeRequest(context, requestId, {});
+      return thread._id;
+    }
+    const added = [...new Set([user._id, ...users])].filter((id) => !isIn(id));
+    for (const id of added) enterThread(context, known, id, user._id);
+    if (added.length > 0) {
+      addLine(context, known, { kind: 'added', userId: user._id, otherUserIds: added });
+      changeRequest(context, requestId, {});
+    }
+    return known._id;
+  },
+
+  'v2:requests.suggest'(context, { requestId, userIds, message }) {
+    const { db, user } = context;
+    const { request } = requireRequest(context, requestId);
+    const members = memberIdsOf(db, request.groupId);
+    if (!userIds.every((id) => members.includes(id))) throw notAllowed();
+    for (const userId of new Set(userIds)) {
+      // Whoever has blocked the sender hears nothing, and the sender nothing of that.
+      if (userId === user._id || isBlockedBetween(db, user._id, userId)) continue;
+      const thread =
+        findOneToOne(db, user._id, userId) ?? createThread(context, [user._id, userId]);
+      if (message.trim()) sendMessage(context, thread, user._id, { kind: 'text', text: message });
+      sendMessage(context, thread, user._id, { kind: 'request', requestId });
+    }
+    return true;
+  },
+};

@@ -1,0 +1,168 @@
+// Answering a help request, and agreeing on it.
+import { OfferStatus, RequestStatus } from '@protocol/constants';
+import type { MethodHandlers, UserContext } from '../../context';
+import { conflict, invalid, notAllowed, notFound } from '../../lib/errors';
+import { randomId } from '../../lib/secrets';
+import type { StoredOffer, StoredRequest } from '../../store';
+import { rightsIn } from '../groups';
+import { addMessage, createThread, sendMessage, SYSTEM } from '../messages';
+import { changeRequest, tell } from './changing';
+import { requireManaged, requireRequest } from './reading';
+import { isUnsolved, offersOn } from './rights';
+import { explained } from './texts';
+import { viewOf } from './view';
+
+/** A person's answer with its conversation, made where it is missing. */
+function answerOf(context: UserContext, request: StoredRequest, userId: string) {
+  const { db, now } = context;
+  const { _id: requestId, createdBy } = request;
+  const known = offersOn(db, requestId).find((offer) => offer.userId === userId);
+  if (known) return { offer: known, thread: db.threads.require(known.threadId), isNew: false };
+
+  const thread = createThread(context, [userId, createdBy], { requestId });
+  addMessage(context, thread, createdBy, { kind: 'request', requestId });
+  const offer = db.offers.insert({
+    requestId,
+    userId,
+    threadId: thread._id,
+    status: OfferStatus.IN_DIALOG,
+    createdAt: now,
+    agreedAt: null,
+    time: null,
+  });
+  const status = isUnsolved(request) ? RequestStatus.IN_DIALOG : undefined;
+  changeRequest(context, requestId, { status });
+  return { offer, thread, isNew: true };
+}
+
+/** Who asks for help and who helps; whoever acts for them is neither. */
+const sidesOf = ({ createdBy }: StoredRequest, { userId }: StoredOffer) => [createdBy, userId];
+
+/** Nobody is added unless there is a place for all of them. */
+function agree(context: UserContext, requestId: string, userIds: string[]) {
+  const { db, now, user } = context;
+  const request = db.requests.require(requestId);
+  const { agreements } = viewOf(context, request);
+  const added = [...new Set(userIds)].filter(
+    (id) => !agreements.some(({ userId }) => userId === id),
+  );
+  if (added.length > 0 && !isUnsolved(request))
+    throw conflict('closed', explained(context, 'isClosed'));
+  const taken = agreements.length + added.length;
+  if (request.maxAgreements !== null && added.length > 0 && taken > request.maxAgreements) {
+    throw conflict('full', explained(context, 'isFull'));
+  }
+  for (const userId of added) {
+    const { offer, thread } = answerOf(context, request, userId);
+    db.offers.update(offer._id, { status: OfferStatus.AGREED, agreedAt: now });
+    addMessage(context, thread, SYSTEM, { kind: 'agreed', offerId: offer._id });
+    const withUserId = userId === user._id ? request.createdBy : userId;
+    changeRequest(context, requestId, {}, { kind: 'agreed', userId: user._id, withUserId });
+    tell(context, sidesOf(request, offer), request, 'youAgreedWith');
+  }
+}
+
+function undo(context: UserContext, offer: StoredOffer) {
+  const { db, user } = context;
+  if (offer.status !== OfferStatus.AGREED) return;
+  const request = db.requests.require(offer.requestId);
+  db.offers.update(offer._id, { status: OfferStatus.IN_DIALOG, agreedAt: null });
+  const thread = db.threads.get(offer.threadId);
+  if (thread) addMessage(context, thread, SYSTEM, { kind: 'undone', offerId: offer._id });
+  const withUserId = offer.userId === user._id ? request.createdBy : offer.userId;
+  const line = { kind: 'agreementRemoved', userId: user._id, withUserId } as const;
+  changeRequest(context, request._id, {}, line);
+  tell(context, sidesOf(request, offer), request, 'agreementEnded');
+}
+
+export function requireOffer(context: UserContext, threadId: string) {
+  const offer = context.db.offers.findOne({ threadId });
+  if (!offer) throw notFound();
+  const isOwn = offer.userId === context.user._id;
+  return { ...requireRequest(context, offer.requestId), offer, isOwn };
+}
+
+const idsOf = (users: (string | { _id: string })[]) =>
+  users.map((each) => (typeof each === 'string' ? each : each._id));
+
+export const offerMethods: MethodHandlers = {
+  'v2:requests.addOffer'(context, { requestId, body, messageId }) {
+    const { db, user } = context;
+    const { request, helps, offer: own } = requireRequest(context, requestId);
+    const sent = db.messages.get(messageId);
+    if (sent && own && sent.from === user._id && sent.threadId === own.threadId) {
+      return { threadId: own.threadId };
+    }
+    if (sent) throw notAllowed();
+    if (!own) {
+      if (!helps) throw notAllowed(undefined, explained(context, 'isClosed'));
+      if (!viewOf(context, request).takesAnswers) {
+        throw conflict('closed', explained(context, 'isClosed'));
+      }
+    }
+    const { offer, thread, isNew } = answerOf(context, request, user._id);
+    sendMessage(context, thread, user._id, { kind: 'text', text: body }, messageId);
+    if (isNew) addMessage(context, thread, SYSTEM, { kind: 'ask', offerId: offer._id });
+    return { threadId: thread._id };
+  },
+
+  'v2:requests.addAgreements'(context, { requestId, users, closeToNewOffers }) {
+    const { db } = context;
+    const request = requireManaged(context, requestId);
+    const group = db.groups.require(request.groupId);
+    const userIds = idsOf(users);
+    const mayHelp = (id: string) =>
+      id !== request.createdBy &&
+      (rightsIn(db, group, id).canContribute ||
+        offersOn(db, requestId).some(({ userId }) => userId === id));
+    if (!userIds.every(mayHelp)) throw invalid('Somebody among them cannot help here');
+    agree(context, requestId, userIds);
+    if (closeToNewOffers) changeRequest(context, requestId, { closedToNewOffers: true });
+    return true;
+  },
+
+  'v2:requests.removeAgreements'(context, { requestId, users }) {
+    requireManaged(context, requestId);
+    const userIds = idsOf(users);
+    for (const offer of offersOn(context.db, requestId)) {
+      if (userIds.includes(offer.userId)) undo(context, offer);
+    }
+    return true;
+  },
+
+  'v2:requests.directAgreement'(context, { requestId }) {
+    const { request, helps, offer } = requireRequest(context, requestId);
+    if (offer?.status === OfferStatus.AGREED) return true;
+    if (!request.allowDirectAgreements || !(helps || offer)) throw notAllowed();
+    const { takesAnswers, hasPlace } = viewOf(context, request);
+    if (!hasPlace) throw conflict('full', explained(context, 'isFull'));
+    if (!offer && !takesAnswers) throw conflict('closed', explained(context, 'isClosed'));
+    agree(context, requestId, [context.user._id]);
+    return true;
+  },
+
+  'v2:requests.nextAgreementStep'(context, { threadId }) {
+    const { offer, request, manages, isOwn } = requireOffer(context, threadId);
+    if (!manages && !(isOwn && request.allowDirectAgreements)) throw notAllowed();
+    agree(context, request._id, [offer.userId]);
+    return true;
+  },
+
+  'v2:requests.undoAgreementStep'(context, { threadId }) {
+    const { offer, manages, isOwn } = requireOffer(context, threadId);
+    if (!manages && !isOwn) throw notAllowed();
+    undo(context, offer);
+    return true;
+  },
+};
+
+/** Work that its author did alone, and registers as done. Its conversation does not exist. */
+export function registerOwnWork(
+  { db, now }: UserContext,
+  { _id: requestId, createdBy: userId }: StoredRequest,
+  { duration, date, message }: { duration: number | null; date: Date; message: string },
+) {
+  const time = { duration, date, message, createdAt: now, updatedAt: now, updatedBy: userId };
+  const agreed = { status: OfferStatus.AGREED, createdAt: now, agreedAt: now };
+  db.offers.insert({ requestId, userId, threadId: randomId(), ...agreed, time });
+}

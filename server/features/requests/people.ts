@@ -1,0 +1,63 @@
+// The people of a group, as far as its help requests concern them.
+import type { MethodHandlers, UserContext } from '../../context';
+import { notAllowed, notFound } from '../../lib/errors';
+import { by, pageOf } from '../../lib/paging';
+import { peopleByName, personOf } from '../../lib/people';
+import { groupsOf, memberIdsOf, rightsIn } from '../groups';
+import { shortUnit } from '../units';
+import { requireRequest } from './reading';
+import { viewOf } from './view';
+
+function requireMembership({ db, user }: UserContext, groupId: string) {
+  const group = db.groups.get(groupId);
+  if (!group) throw notFound();
+  if (!rightsIn(db, group, user._id).isMember) throw notAllowed();
+  return group;
+}
+
+export const peopleMethods: MethodHandlers = {
+  'v2:groups.listForNewRequests'({ db, user }, paging) {
+    const groups = groupsOf(db, user._id)
+      .filter((group) => rightsIn(db, group, user._id).canRequest)
+      .sort(by(({ title }) => title));
+    return pageOf(groups, { pageSize: 0, ...paging }, ({ _id, title, coverImage }) => ({
+      _id,
+      title,
+      coverImage,
+      avatar: coverImage,
+    }));
+  },
+
+  'v2:groups.listCanContributeMembers'(context, { groupId, authorId, requestId, ...paging }) {
+    const { db } = context;
+    const group = requireMembership(context, groupId);
+    const answers = requestId
+      ? viewOf(context, requireRequest(context, requestId).request).shownOffers
+      : [];
+    const hasAnswered = ({ _id }: { _id: string }) => answers.some(({ userId }) => userId === _id);
+    const helpers = memberIdsOf(db, groupId).filter(
+      (id) => id !== authorId && rightsIn(db, group, id).canContribute,
+    );
+    const people = peopleByName(db, helpers, paging.keyword);
+    const inOrder = [...people.filter(hasAnswered), ...people.filter((one) => !hasAnswered(one))];
+    return pageOf(inOrder, paging, (person) => {
+      const { isOwner, isAdmin, through } = rightsIn(db, group, person._id);
+      const teams = through.map(({ teamId }) => shortUnit(db.units.require(teamId)));
+      return { ...personOf(person), isOwner, isAdmin, teams };
+    });
+  },
+
+  'v2:groups.listMembersForTipRequest'(context, { groupId, exclude, ...paging }) {
+    const { db, user } = context;
+    const group = requireMembership(context, groupId);
+    const left = new Set([...(exclude ?? []), user._id]);
+    const receivers = memberIdsOf(db, groupId).filter((id) => {
+      const { manages, canContribute } = rightsIn(db, group, id);
+      return !left.has(id) && (manages || canContribute);
+    });
+    return pageOf(peopleByName(db, receivers, paging.keyword), paging, (person) => {
+      const unit = db.units.get(rightsIn(db, group, person._id).through[0]?.teamId);
+      return { ...personOf(person), fromUnit: unit && shortUnit(unit) };
+    });
+  },
+};

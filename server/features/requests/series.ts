@@ -1,0 +1,160 @@
+import { createRecurrenceString, datesOf, parseRecurrenceString } from '@protocol/recurrence';
+import type { Context, MethodHandlers, UserContext } from '../../context';
+import { DAY, later } from '../../lib/clock';
+import { clockIn } from '../../lib/localTime';
+import { isSame } from '../../lib/values';
+import type { StoredRequest, StoredSeries } from '../../store';
+import { changeRequest, refuse, removeRequest, requireWords } from './changing';
+import { createRequest } from './create';
+import { requireManaged } from './reading';
+import { isUnsolved, offersOn } from './rights';
+
+/** How far ahead occurrences are made, and how many at once at most. */
+const AHEAD = 90 * DAY;
+const MOST_AT_ONCE = 100;
+
+const secondsBetween = (from: Date | null, to: Date | null) =>
+  from && to ? (to.getTime() - from.getTime()) / 1000 : null;
+
+function readRule(context: UserContext, text: string, start: Date) {
+  try {
+    return { ...parseRecurrenceString(text, start), start };
+  } catch {
+    throw refuse(context, 'repeatUnreadable');
+  }
+}
+
+/** The request becomes the first of a series, also when the rule passes its day by. */
+export function startSeries(context: UserContext, first: StoredRequest, repeat: string) {
+  const { db } = context;
+  const { startDate, endDate, publishDate, timezone } = first;
+  if (!startDate) return;
+  const rule = readRule(context, repeat, startDate);
+  const isHit = datesOf(rule, clockIn(timezone), { to: startDate }).length > 0;
+  const { count } = rule.parts;
+  if (count && !isHit) rule.parts = { ...rule.parts, count: count - 1 };
+
+  const { groupId, createdBy, authorTeamId, asTeamProfile, title, description } = first;
+  const { maxAgreements, allowDirectAgreements } = first;
+  const series = db.series.insert({
+    rule: createRecurrenceString(rule),
+    content: {
+      groupId,
+      createdBy,
+      authorTeamId,
+      asTeamProfile,
+      title,
+      description,
+      timezone,
+      maxAgreements,
+      allowDirectAgreements,
+    },
+    length: secondsBetween(startDate, endDate),
+    publishAhead: secondsBetween(publishDate, startDate),
+    madeUntil: startDate,
+    stopped: false,
+  });
+  db.requests.update(first._id, { repeatId: series._id });
+  makeOccurrences(context, series);
+}
+
+function makeOccurrences(context: Context, series: StoredSeries) {
+  const { db, now } = context;
+  const { _id: repeatId, content, length, publishAhead, madeUntil } = series;
+  const rule = parseRecurrenceString(series.rule);
+  const clock = clockIn(content.timezone);
+  const from = later(madeUntil, 1);
+  const [next] = datesOf(rule, clock, { from, limit: 1 });
+  if (!next) {
+    db.series.update(repeatId, { stopped: true });
+    return;
+  }
+  const soon = datesOf(rule, clock, { from, to: later(now, AHEAD), limit: MOST_AT_ONCE });
+  // There is always one ahead, however rare they are.
+  const starts = soon.length === 0 && madeUntil <= now ? [next] : soon;
+  for (const startDate of starts) {
+    const publishDate = publishAhead === null ? null : later(startDate, -publishAhead * 1000);
+    createRequest(context, {
+      ...content,
+      repeatId,
+      startDate,
+      endDate: length === null ? null : later(startDate, length * 1000),
+      publishDate: publishDate && publishDate > now ? publishDate : null,
+    });
+  }
+  db.series.update(repeatId, { madeUntil: starts.at(-1) });
+}
+
+export function continueSeries(context: Context) {
+  for (const series of context.db.series.find({ stopped: false })) {
+    if (series.madeUntil < later(context.now, AHEAD)) makeOccurrences(context, series);
+  }
+}
+
+/** The occurrence stands alone from now on; its neighbours follow each other. */
+export function leaveSeries({ db }: Context, requestId: string) {
+  db.requests.update(requestId, { repeatId: null });
+}
+
+const laterOnes = ({ db }: Context, { repeatId, startDate }: StoredRequest) =>
+  db.requests
+    .find({ repeatId })
+    .filter((other) => repeatId && startDate && other.startDate && other.startDate > startDate);
+
+export const seriesMethods: MethodHandlers = {
+  'v2:requests.updateRepeat'(context, { requestId, timezone: _, ...given }) {
+    const { db, user } = context;
+    const request = requireManaged(context, requestId);
+    const { title, description, maxAgreements, allowDirectAgreements } = given;
+    const fields = {
+      title: title?.trim(),
+      description: description === undefined ? undefined : requireWords(context, description),
+      maxAgreements,
+      allowDirectAgreements,
+    };
+    const open = laterOnes(context, request).filter(isUnsolved);
+    for (const { _id } of [request, ...open]) {
+      changeRequest(context, _id, fields, { kind: 'edited', userId: user._id });
+    }
+    const series = db.series.get(request.repeatId);
+    if (series) {
+      const given = Object.entries(fields).filter(([, value]) => value !== undefined);
+      db.series.update(series._id, {
+        content: { ...series.content, ...Object.fromEntries(given) },
+      });
+    }
+    return requestId;
+  },
+
+  'v2:requests.stopRepeat'(context, { requestId, deleteInstances }) {
+    const { db } = context;
+    const request = requireManaged(context, requestId);
+    const { repeatId } = request;
+    if (!repeatId) return true;
+    db.series.update(repeatId, { stopped: true });
+    if (deleteInstances === -1) {
+      for (const { _id } of db.requests.find({ repeatId })) removeRequest(context, _id);
+      return true;
+    }
+    const rest = laterOnes(context, request);
+    leaveSeries(context, requestId);
+    for (const other of rest) {
+      const isUntouched = isUnsolved(other) && offersOn(db, other._id).length === 0;
+      if (isUntouched) removeRequest(context, other._id);
+      else leaveSeries(context, other._id);
+    }
+    return true;
+  },
+};
+
+/** Takes along what is still open of somebody, or of a unit in a group, and ends their series. */
+export function removeUnsolved(
+  context: Context,
+  whose: { createdBy: string } | { groupId: string; authorTeamId: string },
+) {
+  const { db } = context;
+  for (const { _id } of db.requests.find(whose).filter(isUnsolved)) removeRequest(context, _id);
+  for (const { _id, content } of db.series.find({ stopped: false })) {
+    if (isSame(content, { ...content, ...whose })) db.series.update(_id, { stopped: true });
+  }
+}

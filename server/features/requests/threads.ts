@@ -1,0 +1,292 @@
+// What the conversations about a help request show of it, and of the agreement made there.
+import type { Locale } from '@protocol';
+import { OfferStatus, RequestStatus } from '@protocol/constants';
+import type { ThreadTopics, UserContext } from '../../context';
+import { readLocale, type Translated } from '../../lib/language';
+import { nameIn, personWithId } from '../../lib/people';
+import { type Child, el, tree } from '../../lib/trees';
+import type { CardContent, StoredOffer, StoredRequest, StoredThread } from '../../store';
+import { shortUnit } from '../units';
+import { titleOf } from './changing';
+import { isExpired, isUnsolved, offersOn, roleIn } from './rights';
+
+const texts = {
+  agreed: {
+    en: 'Agreed',
+    nb: 'Avtalt',
+    sv: 'Överenskommet',
+    da: 'Aftalt',
+    de: 'Vereinbart',
+  },
+  solved: { en: 'Solved', nb: 'Løst', sv: 'Löst', da: 'Løst', de: 'Gelöst' },
+  gone: {
+    en: 'The request has been deleted',
+    nb: 'Forespørselen er slettet',
+    sv: 'Förfrågan har tagits bort',
+    da: 'Forespørgslen er slettet',
+    de: 'Die Anfrage wurde gelöscht',
+  },
+  makeAgreement: {
+    en: 'Make agreement',
+    nb: 'Inngå avtale',
+    sv: 'Kom överens',
+    da: 'Indgå aftale',
+    de: 'Vereinbaren',
+  },
+  ask: {
+    en: 'Do you have an agreement with {name}?',
+    nb: 'Har du en avtale med {name}?',
+    sv: 'Har du en överenskommelse med {name}?',
+    da: 'Har du en aftale med {name}?',
+    de: 'Haben Sie eine Vereinbarung mit {name}?',
+  },
+  weAgreed: {
+    en: 'Yes, we agreed',
+    nb: 'Ja, vi er enige',
+    sv: 'Ja, vi är överens',
+    da: 'Ja, vi er enige',
+    de: 'Ja, haben wir',
+  },
+  haveAgreement: {
+    en: 'You have an agreement',
+    nb: 'Dere har en avtale',
+    sv: 'Ni har en överenskommelse',
+    da: 'I har en aftale',
+    de: 'Sie haben eine Vereinbarung',
+  },
+  undone: {
+    en: 'The agreement was withdrawn',
+    nb: 'Avtalen ble trukket tilbake',
+    sv: 'Överenskommelsen drogs tillbaka',
+    da: 'Aftalen blev trukket tilbage',
+    de: 'Die Vereinbarung wurde zurückgezogen',
+  },
+  timeSpent: {
+    en: 'Time spent',
+    nb: 'Tidsbruk',
+    sv: 'Tidsåtgång',
+    da: 'Tidsforbrug',
+    de: 'Zeitaufwand',
+  },
+  howLong: {
+    en: 'How long did it take?',
+    nb: 'Hvor lang tid tok det?',
+    sv: 'Hur lång tid tog det?',
+    da: 'Hvor lang tid tog det?',
+    de: 'Wie lange hat es gedauert?',
+  },
+  registerTime: {
+    en: 'Register time',
+    nb: 'Registrer tid',
+    sv: 'Registrera tid',
+    da: 'Registrér tid',
+    de: 'Zeit erfassen',
+  },
+  registered: {
+    en: '{name} registered {time}',
+    nb: '{name} registrerte {time}',
+    sv: '{name} registrerade {time}',
+    da: '{name} registrerede {time}',
+    de: '{name} hat {time} erfasst',
+  },
+  noDuration: {
+    en: 'no duration',
+    nb: 'ingen varighet',
+    sv: 'ingen varaktighet',
+    da: 'ingen varighed',
+    de: 'keine Dauer',
+  },
+} satisfies Record<string, Translated>;
+
+const hours = (locale: Locale, seconds: number) =>
+  new Intl.NumberFormat(locale, {
+    style: 'unit',
+    unit: 'hour',
+    unitDisplay: 'long',
+    maximumFractionDigits: 1,
+  }).format(seconds / 3600);
+
+/** What the viewer may do about the offer that the conversation belongs to. */
+function stepsFor(context: UserContext, request: StoredRequest, offer: StoredOffer | undefined) {
+  const { db, user } = context;
+  const role = roleIn(context, request, user._id);
+  const isOwn = offer?.userId === user._id;
+  if (!offer || !role || !(role.manages || isOwn)) return { mayAgree: false, mayRegister: false };
+  const agreements = offersOn(db, request._id).filter(
+    ({ status }) => status === OfferStatus.AGREED,
+  );
+  const hasPlace = request.maxAgreements === null || agreements.length < request.maxAgreements;
+  const { trackRequestDuration } = db.groups.require(request.groupId);
+  return {
+    mayAgree:
+      offer.status === OfferStatus.IN_DIALOG &&
+      isUnsolved(request) &&
+      !isExpired(context, request) &&
+      hasPlace &&
+      (role.manages || request.allowDirectAgreements),
+    mayRegister: trackRequestDuration && (offer.status === OfferStatus.AGREED || !!offer.time),
+  };
+}
+
+const step = (requestId: string, threadId: string, name: string) =>
+  `/requests/${requestId}/v2:requests.${name}/${threadId}`;
+
+const card = (type: string, ...children: Child[]) => ({
+  body2: tree(el('message', {}, el('box', { type }, children))),
+});
+
+function requestCard(context: UserContext, requestId: string) {
+  const { db, user } = context;
+  const request = db.requests.require(requestId);
+  const unit = db.units.get(request.authorTeamId);
+  const post = roleIn(context, request, user._id)
+    ? {
+        _id: requestId,
+        description: request.description,
+        author: request.asTeamProfile ? undefined : personWithId(db, request.createdBy),
+        authorTeam: unit && shortUnit(unit),
+        createdAt: request.createdAt,
+      }
+    : { _id: requestId, description: '' };
+  return { body2: tree(el('message', {}, el('request', { postId: requestId }))), body: [{ post }] };
+}
+
+function stepCard(
+  context: UserContext,
+  threadId: string,
+  content: Exclude<CardContent, { kind: 'request' }>,
+) {
+  const { db, user } = context;
+  const locale = readLocale(user.locale);
+  const offer = db.offers.require(content.offerId);
+  const request = db.requests.require(offer.requestId);
+  const steps = stepsFor(context, request, offer);
+  const text = stepText(context, content);
+  const register = el(
+    'action',
+    {
+      icon: 'duration',
+      href: `/requests/${request._id}/v2:requests.updateDuration`,
+      'data.threadId': threadId,
+      'data.duration': offer.time?.duration,
+      'data.durationDate': offer.time?.date,
+    },
+    texts.registerTime[locale],
+  );
+  switch (content.kind) {
+    case 'ask':
+      return card(
+        'action-message',
+        el('body', {}, text),
+        steps.mayAgree &&
+          el(
+            'action',
+            { mode: 'positiv', href: step(request._id, threadId, 'nextAgreementStep') },
+            texts.weAgreed[locale],
+          ),
+      );
+    case 'agreed':
+      return card('action-message', el('label', { mode: 'positive' }, text));
+    case 'undone':
+      return card('action-message', el('label', { mode: 'negative' }, text));
+    case 'timePrompt':
+      return card(
+        'RequestDurationPrompt',
+        el('label', {}, texts.timeSpent[locale]),
+        el('body', {}, text),
+        steps.mayRegister && !offer.time && register,
+      );
+    case 'timeUpdate':
+      return card('RequestDurationUpdate', el('body', {}, text), steps.mayRegister && register);
+  }
+}
+
+function stepText(
+  { db, user }: UserContext,
+  content: Exclude<CardContent, { kind: 'request' }>,
+): string {
+  const locale = readLocale(user.locale);
+  const name = (id: string) => nameIn(locale, db.users.require(id));
+  const { userId, requestId } = db.offers.require(content.offerId);
+  switch (content.kind) {
+    case 'ask': {
+      const other = userId === user._id ? db.requests.require(requestId).createdBy : userId;
+      return texts.ask[locale].replace('{name}', () => name(other));
+    }
+    case 'agreed':
+      return texts.haveAgreement[locale];
+    case 'undone':
+      return texts.undone[locale];
+    case 'timePrompt':
+      return texts.howLong[locale];
+    case 'timeUpdate': {
+      const { duration } = content;
+      const time = duration === null ? texts.noDuration[locale] : hours(locale, duration);
+      return texts.registered[locale].replace(/\{(\w+)\}/g, (_, slot) =>
+        slot === 'time' ? time : name(content.userId),
+      );
+    }
+  }
+}
+
+function barAction(context: UserContext, request: StoredRequest, thread: StoredThread) {
+  const locale = readLocale(context.user.locale);
+  const offer = context.db.offers.findOne({ threadId: thread._id });
+  if (request.status === RequestStatus.SOLVED) {
+    return el('action', { hide: true }, texts.solved[locale]);
+  }
+  if (offer?.status === OfferStatus.AGREED) {
+    return el('action', { mode: 'positive', hide: true }, texts.agreed[locale]);
+  }
+  return (
+    stepsFor(context, request, offer).mayAgree &&
+    el(
+      'action',
+      { mode: 'positive', href: step(request._id, thread._id, 'nextAgreementStep') },
+      texts.makeAgreement[locale],
+    )
+  );
+}
+
+export const threadTopics: ThreadTopics = {
+  find(context, thread) {
+    const { db, user } = context;
+    const request = db.requests.get(thread.requestId);
+    if (!request || !roleIn(context, request, user._id)) return undefined;
+    const title = titleOf(request);
+    return {
+      groupId: request.groupId,
+      bar: el(
+        'request',
+        { href: `/requests/${request._id}` },
+        el('body', {}, title),
+        barAction(context, request, thread),
+      ),
+      rowDetails: [
+        el(
+          'request',
+          {},
+          el('channel', {}, db.groups.require(request.groupId).title),
+          el('body', {}, title),
+        ),
+        ...(db.offers.has({ threadId: thread._id, status: OfferStatus.AGREED })
+          ? [el('label', { mode: 'positive' })]
+          : []),
+      ],
+    };
+  },
+
+  card: (context, { _id }, content) =>
+    content.kind === 'request'
+      ? requestCard(context, content.requestId)
+      : stepCard(context, _id, content),
+
+  cardText(context, content) {
+    if (content.kind !== 'request') return stepText(context, content);
+    const { db, user } = context;
+    const request = db.requests.require(content.requestId);
+    return roleIn(context, request, user._id)
+      ? titleOf(request)
+      : texts.gone[readLocale(user.locale)];
+  },
+};

@@ -1,0 +1,152 @@
+// The hours that help took: registering them, and everybody's own overview.
+import type { MyTimeRow } from '@protocol';
+import { OfferStatus, RequestStatus } from '@protocol/constants';
+import { hasPassed, type MethodHandlers, type UserContext } from '../../context';
+import { DAY, MINUTE } from '../../lib/clock';
+import { conflict, invalid, notAllowed } from '../../lib/errors';
+import { dayIn } from '../../lib/localTime';
+import { by, pageOf } from '../../lib/paging';
+import { tree } from '../../lib/trees';
+import type { StoredOffer, StoredRequest } from '../../store';
+import { addMessage, SYSTEM } from '../messages';
+import { changeRequest } from './changing';
+import { requireOffer } from './offers';
+import { zoneOf } from './reading';
+import { requestRow } from './record';
+import { registerTime } from './trees';
+import { viewOf } from './view';
+
+const LONGEST_RANGE = 400 * DAY;
+
+interface Work {
+  _id: string;
+  offer: StoredOffer;
+  request: StoredRequest;
+  /** When it was done; of awaited hours the moment since which they are due. */
+  date: Date;
+}
+
+/** The caller's work, as far as the requests still exist. */
+function ownWork(
+  { db, user }: UserContext,
+  toDate: (work: Omit<Work, 'date'>) => Date | undefined,
+) {
+  return db.offers.find({ userId: user._id }).flatMap((offer): Work[] => {
+    const request = db.requests.require(offer.requestId);
+    const date =
+      request.status <= RequestStatus.SOLVED && toDate({ _id: offer._id, offer, request });
+    return date ? [{ _id: offer._id, offer, request, date }] : [];
+  });
+}
+
+/** "No duration" is no work to show. */
+const registered = (context: UserContext) =>
+  ownWork(context, ({ offer: { time } }) => (time?.duration ? time.date : undefined));
+
+const awaited = (context: UserContext) =>
+  ownWork(context, ({ offer, request }) => {
+    const { trackRequestDuration } = context.db.groups.require(request.groupId);
+    const due = request.startDate ?? offer.agreedAt ?? offer.createdAt;
+    const isDue = offer.status === OfferStatus.AGREED && !offer.time && hasPassed(context, due);
+    return trackRequestDuration && isDue ? due : undefined;
+  });
+
+const within =
+  ({ fromDate, toDate }: { fromDate: Date; toDate: Date }) =>
+  ({ date }: Work) =>
+    date >= fromDate && date <= toDate;
+
+function myTimeRow(context: UserContext, { offer, request, date }: Work): MyTimeRow {
+  const row = requestRow(context, request);
+  const time = offer.time;
+  const own = {
+    channelId: offer.threadId,
+    duration: time?.duration,
+    durationDate: time?.date,
+    durationCreatedAt: time?.createdAt,
+    durationUpdatedAt: time?.updatedAt,
+  };
+  return {
+    _id: row._id,
+    title: row.title,
+    description: row.description,
+    createdAt: row.createdAt,
+    updatedAt: time ? row.updatedAt : date,
+    author: row.author,
+    authorTeam: row.authorTeam && { _id: row.authorTeam._id, name: row.authorTeam.name },
+    group: row.group,
+    offers: [own],
+    offer: own,
+    hasDuration: time ? 1 : 0,
+    duration: time?.duration ?? undefined,
+    updateDuration: tree(registerTime(viewOf(context, request), offer)),
+  };
+}
+
+const newestFirst = by<Work>(({ date }) => -date);
+
+export const timeMethods: MethodHandlers = {
+  'v2:requests.updateDuration'(context, { threadId, duration, durationDate, message }) {
+    const { db, now, user } = context;
+    const { offer, request, manages, managesGroup, isOwn } = requireOffer(context, threadId);
+    const { trackRequestDuration } = db.groups.require(request.groupId);
+    if (!manages && !isOwn) throw notAllowed();
+    if (!trackRequestDuration && !request.allowSelfRegistration) throw notAllowed();
+    if (offer.status !== OfferStatus.AGREED && !offer.time) throw conflict('There is no agreement');
+    // Typed hours bring fractions along.
+    const seconds = duration ? (Math.round((duration * 1000) / MINUTE) * MINUTE) / 1000 : null;
+    if (seconds === 0) throw invalid('Less than a minute');
+
+    const readsNote = isOwn || managesGroup;
+    const before = offer.time;
+    db.offers.update(offer._id, {
+      time: {
+        duration: seconds,
+        date: durationDate ?? before?.date ?? now,
+        createdAt: before?.createdAt ?? now,
+        updatedAt: now,
+        updatedBy: user._id,
+        message: (readsNote ? message?.trim() : undefined) ?? before?.message ?? '',
+      },
+    });
+    const thread = db.threads.get(threadId);
+    if (thread && before?.duration !== seconds) {
+      const update = { offerId: offer._id, userId: user._id, duration: seconds };
+      addMessage(context, thread, SYSTEM, { kind: 'timeUpdate', ...update });
+    }
+    changeRequest(context, request._id, {});
+    return true;
+  },
+
+  'v2:requests.durationSummary'(context, { period, timezone, ...range }) {
+    if (range.toDate.getTime() - range.fromDate.getTime() > LONGEST_RANGE) {
+      throw invalid('The range is too long');
+    }
+    const zone = zoneOf(context, timezone);
+    const sums = new Map<string, number>();
+    for (const { date, offer } of registered(context).filter(within(range))) {
+      const key = dayIn(zone, date).slice(0, period === 'monthly' ? 7 : 10);
+      sums.set(key, (sums.get(key) ?? 0) + (offer.time?.duration ?? 0));
+    }
+    const pending = awaited(context);
+    const days = pending.filter(within(range)).map(({ date }) => dayIn(zone, date));
+    return {
+      items: [...sums].sort().map(([_id, duration]) => ({ _id, duration })),
+      data: {
+        totalPendingDuration: pending.length,
+        withoutDurationDates: [...new Set(days)].sort(),
+      },
+    };
+  },
+
+  'v2:requests.listWithDuration'(context, { fromDate, toDate, timezone: _, ...paging }) {
+    const inRange = within({ fromDate, toDate });
+    const rows = [awaited(context), registered(context)].flatMap((works) =>
+      works.filter(inRange).sort(newestFirst),
+    );
+    return pageOf(rows, paging, (work) => myTimeRow(context, work));
+  },
+
+  'v2:requests.listPendingDuration': (context, paging) =>
+    pageOf(awaited(context).sort(newestFirst), paging, (work) => myTimeRow(context, work)),
+};

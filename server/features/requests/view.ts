@@ -1,0 +1,66 @@
+import { OfferStatus } from '@protocol/constants';
+import { hasPassed, type UserContext } from '../../context';
+import { readLocale } from '../../lib/language';
+import { nameIn } from '../../lib/people';
+import type { StoredRequest } from '../../store';
+import { isExpired, isQueued, isUnsolved, offersOn, roleIn } from './rights';
+
+export type RequestView = ReturnType<typeof viewOf>;
+
+/** A help request as `context.user` meets it: who they are in it, what they see, how it stands. */
+export function viewOf(context: UserContext, request: StoredRequest) {
+  const { db, user } = context;
+  const locale = readLocale(user.locale);
+  const role = roleIn(context, request, user._id);
+  const { asks = false, manages = false, helps = false, offer: own } = role ?? {};
+
+  const offers = offersOn(db, request._id);
+  const agreements = offers.filter(({ status }) => status === OfferStatus.AGREED);
+  const hasPlace = request.maxAgreements === null || agreements.length < request.maxAgreements;
+  const unit = request.asTeamProfile ? db.units.get(request.authorTeamId) : undefined;
+  const author = db.users.require(request.createdBy);
+  const chat = db.threads.findOne({ requestId: request._id, isGroupChat: true });
+
+  return {
+    context,
+    locale,
+    request,
+    group: db.groups.require(request.groupId),
+    asks,
+    manages,
+    own,
+    canSolve: asks || manages || helps,
+    canListSeenBy: role?.canListSeenBy ?? false,
+    /** Notes on registered time are not for who asked for help. */
+    readsNotes: role?.managesGroup ?? false,
+    /** What the others call the side that asks. */
+    asker: unit?.name ?? (author.firstname || nameIn(locale, author)),
+    offers,
+    agreements,
+    shownOffers: offers.filter(
+      (offer) => manages || offer === own || offer.status === OfferStatus.AGREED,
+    ),
+    hasPlace,
+    isQueued: isQueued(context, request),
+    isExpired: isExpired(context, request),
+    hasStarted: !request.startDate || hasPassed(context, request.startDate),
+    takesAnswers:
+      isUnsolved(request) &&
+      !isQueued(context, request) &&
+      !request.closedToNewOffers &&
+      hasPlace &&
+      !hasPassed(context, request.expiry),
+    /** Who is in the request's group chat. */
+    inChat: chat ? db.participants.find({ threadId: chat._id, hasLeft: false }) : [],
+  };
+}
+
+/** The one state from which the footer, the box and the card of a request follow. */
+export function stateOf({ request, asks, agreements, own, offers, ...view }: RequestView) {
+  if (!isUnsolved(request)) return 'closed';
+  if (asks ? agreements.length > 0 : own?.status === OfferStatus.AGREED) return 'agreed';
+  if (view.isExpired) return 'expired';
+  if (own) return 'dialogue';
+  if (asks) return 'asking';
+  return view.canSolve && view.takesAnswers ? 'open' : 'idle';
+}

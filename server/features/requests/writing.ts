@@ -1,0 +1,181 @@
+import type { NewRequest } from '@protocol';
+import { OfferStatus, RequestStatus } from '@protocol/constants';
+import type { MethodHandlers, UserContext } from '../../context';
+import { madeByFirstTap } from '../../lib/doubleTap';
+import { notAllowed, notFound } from '../../lib/errors';
+import { isSame } from '../../lib/values';
+import type { StoredGroup, StoredRequest } from '../../store';
+import { rightsIn } from '../groups';
+import { changeRequest, refuse, removeRequest, requireWords, tell } from './changing';
+import { createRequest, expiryOf } from './create';
+import { registerOwnWork } from './offers';
+import { requireManaged, requireRequest, zoneOf } from './reading';
+import { isQueued, isUnsolved, offersOn } from './rights';
+import { announceRequests } from './announcing';
+import { leaveSeries, startSeries } from './series';
+
+type Dates = Pick<StoredRequest, 'startDate' | 'endDate' | 'publishDate'>;
+
+/** The dates that a request gets from what was chosen. One to publish at counts while it lies ahead. */
+function datesFrom(context: UserContext, given: Partial<Dates>): Dates {
+  const { startDate = null, endDate = null, publishDate = null } = given;
+  if (startDate && endDate && endDate < startDate) throw refuse(context, 'endsTooEarly');
+  const isAhead = publishDate && publishDate > context.now;
+  if (isAhead && startDate && publishDate >= startDate) throw refuse(context, 'publishedTooLate');
+  return { startDate, endDate: startDate && endDate, publishDate: isAhead ? publishDate : null };
+}
+
+/** The unit as which the caller publishes. A copy cannot ask, and takes the first that may. */
+function publisherIn({ db, user }: UserContext, group: StoredGroup, given: NewRequest) {
+  const { canRequest, through } = rightsIn(db, group, user._id);
+  const allowed = canRequest ? through.filter((unit) => unit.canRequest) : [];
+  const chosen = given.authorTeamId
+    ? allowed.find(({ teamId }) => teamId === given.authorTeamId)
+    : allowed.find(() => given.parentRequestId);
+  if (!chosen) throw notAllowed();
+  return chosen.teamId;
+}
+
+export const writingMethods: MethodHandlers = {
+  'v2:requests.create'(context, given) {
+    const { db, now, user } = context;
+    const group = db.groups.get(given.groupId);
+    if (!group) throw notFound();
+    if (given.parentRequestId) requireRequest(context, given.parentRequestId);
+    const options = group.requestOptions;
+    const isOwnWork = given.allowSelfRegistration ?? false;
+    if (isOwnWork && !group.allowSelfRegistration) throw notAllowed();
+
+    const startDate = options.allowStartDate ? given.startDate : null;
+    const dates = datesFrom(context, {
+      startDate,
+      endDate: given.endDate,
+      publishDate: options.allowPublishDate ? given.publishDate : null,
+    });
+    const usual = given.allowMultipleAgreements ? null : 1;
+    const chosen = options.allowAgreementLimit ? given.maxAgreements : undefined;
+    const fields = {
+      groupId: group._id,
+      createdBy: user._id,
+      authorTeamId: publisherIn(context, group, given),
+      title: given.title?.trim() ?? '',
+      description: requireWords(context, given.description),
+      timezone: zoneOf(context, given.timezone),
+      parentRequestId: given.parentRequestId ?? null,
+    };
+    const first = madeByFirstTap(db.requests.find({ createdBy: user._id }), fields, now);
+    if (first) return first._id;
+
+    if (isOwnWork) {
+      const solved = { status: RequestStatus.SOLVED, allowSelfRegistration: true };
+      const request = createRequest(context, { ...fields, ...solved });
+      registerOwnWork(context, request, {
+        duration: given.duration ?? null,
+        date: given.durationDate ?? now,
+        message: given.message?.trim() ?? '',
+      });
+      return request._id;
+    }
+
+    const repeat = options.allowRepeats ? given.repeat : null;
+    if (repeat && !dates.startDate) throw refuse(context, 'repeatNeedsStart');
+    const request = createRequest(context, {
+      ...fields,
+      ...dates,
+      maxAgreements: chosen === undefined ? usual : chosen,
+      allowDirectAgreements:
+        options.allowDirectAgreements && (given.allowDirectAgreements ?? false),
+    });
+    if (repeat) startSeries(context, request, repeat);
+    announceRequests(context);
+    return request._id;
+  },
+
+  'v2:requests.update'(context, { requestId, independent, timezone: _, ...given }) {
+    const { db, user } = context;
+    const before = requireManaged(context, requestId);
+    const { title, description, maxAgreements, allowDirectAgreements } = given;
+    const publishDate = isQueued(context, before) ? given.publishDate : undefined;
+    const dates = datesFrom(context, { ...before, ...defined({ ...given, publishDate }) });
+    if (!isQueued(context, before)) dates.publishDate = before.publishDate;
+    const isMoved =
+      !isSame(dates.startDate, before.startDate) || !isSame(dates.endDate, before.endDate);
+    const group = db.groups.require(before.groupId);
+    const fields = {
+      ...dates,
+      title: title?.trim(),
+      description: description === undefined ? undefined : requireWords(context, description),
+      maxAgreements,
+      allowDirectAgreements,
+      expiry: isMoved ? expiryOf(context, group, { ...before, ...dates }) : before.expiry,
+    };
+    const isChanged = !isSame({ ...before, ...defined(fields) }, before);
+    if (isChanged) changeRequest(context, requestId, fields, { kind: 'edited', userId: user._id });
+    if (independent || isMoved) leaveSeries(context, requestId);
+    if (isMoved) {
+      const agreed = offersOn(db, requestId).filter(({ status }) => status === OfferStatus.AGREED);
+      tell(
+        context,
+        agreed.map(({ userId }) => userId),
+        before,
+        'newTime',
+      );
+    }
+    announceRequests(context);
+    return requestId;
+  },
+
+  'v2:requests.close'(context, { requestId }) {
+    const request = requireManaged(context, requestId);
+    if (!isUnsolved(request)) return true;
+    const line = { kind: 'closed', userId: context.user._id } as const;
+    changeRequest(context, requestId, { status: RequestStatus.SOLVED }, line);
+    return true;
+  },
+
+  'v2:requests.delete'(context, { requestId }) {
+    const { db, user } = context;
+    const known = db.requests.get(requestId);
+    // A second tap finds it gone.
+    if (known?.status === RequestStatus.REMOVED && known.createdBy === user._id) return true;
+    requireManaged(context, requestId);
+    removeRequest(context, requestId);
+    return true;
+  },
+
+  'v2:requests.repost'(context, { requestId, timezone: _, ...given }) {
+    const { db, now, user } = context;
+    const before = requireManaged(context, requestId);
+    const dates = datesFrom(context, given);
+    const group = db.groups.require(before.groupId);
+    for (const { _id, status } of offersOn(db, requestId)) {
+      // Registered time stays, and counts.
+      if (status === OfferStatus.AGREED) {
+        db.offers.update(_id, { status: OfferStatus.IN_DIALOG, agreedAt: null });
+      }
+    }
+    leaveSeries(context, requestId);
+    const isAnswered = offersOn(db, requestId).length > 0;
+    changeRequest(
+      context,
+      requestId,
+      {
+        ...dates,
+        // It is news again from now on.
+        publishDate: dates.publishDate ?? now,
+        status: isAnswered ? RequestStatus.IN_DIALOG : RequestStatus.OPEN,
+        expiry: expiryOf(context, group, dates),
+        closedToNewOffers: false,
+        announcedTeamIds: [],
+      },
+      { kind: 'reposted', userId: user._id },
+    );
+    announceRequests(context);
+    return true;
+  },
+};
+
+const defined = <Fields extends object>(fields: Fields) =>
+  Object.fromEntries(
+    Object.entries(fields).filter(([, value]) => value !== undefined),
+  ) as Partial<Fields>;
