@@ -4,11 +4,19 @@ import { Platform } from 'react-native';
 import { appStore, coreStateActions } from '@/core/store';
 import { __ } from '@/i18n';
 
-import { DataFetch } from './lists';
+import { DataFetch, type ListKey } from './lists';
 import { runAction } from './runAction';
 import { serverClient } from './serverClient';
 
 type BlockableType = 'Requests' | 'Notices' | 'Events';
+
+const FEEDS = ['Home.Feed', 'Group.Feed'] as const;
+
+const LISTS_WITH: Record<BlockableType, ListKey[]> = {
+  Requests: [...FEEDS, 'Requests.Unscheduled.List', 'Requests.List.Scheduled'],
+  Notices: [...FEEDS, 'Notices.List', 'Notices.Archive.List'],
+  Events: [...FEEDS, 'Events.Upcoming.List', 'Events.History.List', 'Events.Yours.List'],
+};
 
 function sendReport(itemType: ItemType, itemId: string) {
   switch (itemType) {
@@ -96,10 +104,7 @@ export const coreApiActions = {
     });
     if (!blocked) return undefined;
 
-    for (const key of ['Home.Feed', 'Group.Feed', `Group.${itemType}.List`]) {
-      DataFetch.removeItem(key, itemId);
-    }
-    if (itemType === 'Notices') void DataFetch.reload('Notices.List', 'Notices.Archive.List');
+    for (const key of LISTS_WITH[itemType]) DataFetch.removeItem(key, itemId);
     return blocked;
   },
 

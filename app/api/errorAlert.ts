@@ -19,9 +19,11 @@ export function ErrorAlert(failure: unknown) {
   if (error === ErrorCode.NO_LOGIN) return LostSession();
   if (appStore.getState().snackbar.some(({ key }) => key === SNACKBAR_KEY)) return;
 
+  const isOffline = error === 'connection';
   Snackbar.add({
     key: SNACKBAR_KEY,
     variant: 'Error',
-    body: description || __('errors.default_error_message'),
+    body:
+      description || __(isOffline ? 'errors.offline_request_body' : 'errors.default_error_message'),
   });
 }

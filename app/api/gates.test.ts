@@ -6,6 +6,9 @@ import { ErrorAlert, onLostSession } from './errorAlert';
 import { promiseOnline, WaitForConnection } from './gates';
 import { Network } from './network';
 import { serverClient } from './serverClient';
+import { connectionError } from './wire';
+
+const OFFLINE = 'Please connect your device to the internet and try again.';
 
 const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 const snackbars = () => appStore.getState().snackbar.map(({ body }) => body);
@@ -54,23 +57,30 @@ it('opens the moment the session is confirmed, but not during a login', async ()
   expect(await second).toEqual([true, 2812]);
 });
 
-it('fails actions offline after 3 s, with one notice for all and none for silent ones', async () => {
-  given(false, false);
-  const action = jest.fn();
-  const attempt = (silent?: boolean) => promiseOnline(action, silent).catch((error) => error.error);
+it.each([
+  ['no network', false, false],
+  ['a network without the server', 'connecting', true],
+] as const)(
+  'with %s actions fail after 3 s, with one notice for all that are not silent',
+  async (...[, state, online]) => {
+    given(state, online);
+    const action = jest.fn();
+    const attempt = (silent?: boolean) =>
+      promiseOnline(action, silent).catch((error) => error.error);
 
-  const silent = attempt(true);
-  await pass(3000);
-  expect([await silent, snackbars()]).toEqual(['connection', []]);
+    const silent = attempt(true);
+    await pass(3000);
+    expect([await silent, snackbars()]).toEqual(['connection', []]);
 
-  const loud = Promise.all([attempt(), attempt()]);
-  await pass(2999);
-  expect(snackbars()).toEqual([]);
-  await pass(2000);
-  expect(await loud).toEqual(['connection', 'connection']);
-  expect(snackbars()).toEqual(['Please connect your device to the internet and try again.']);
-  expect(action).not.toHaveBeenCalled();
-});
+    const loud = Promise.all([attempt(), attempt()]);
+    await pass(2999);
+    expect(snackbars()).toEqual([]);
+    await pass(2000);
+    expect(await loud).toEqual(['connection', 'connection']);
+    expect(snackbars()).toEqual([OFFLINE]);
+    expect(action).not.toHaveBeenCalled();
+  },
+);
 
 it('shows one error at a time, and takes a 403 for a lost session', () => {
   resetStore();
@@ -82,7 +92,12 @@ it('shows one error at a time, and takes a 403 for a lost session', () => {
   ErrorAlert({ error: 500 });
   expect([lost.mock.calls.length, snackbars()]).toEqual([1, ['The event is full.']]);
 
-  appStore.getState().snackbar.forEach(({ key }) => Snackbar.dismiss(key));
-  ErrorAlert(undefined);
-  expect(snackbars()).toEqual(['Some errors occurred.']);
+  for (const [failure, text] of [
+    [undefined, 'Some errors occurred.'],
+    [connectionError('Lost'), OFFLINE],
+  ]) {
+    appStore.getState().snackbar.forEach(({ key }) => Snackbar.dismiss(key));
+    ErrorAlert(failure);
+    expect(snackbars()).toEqual([text]);
+  }
 });

@@ -37,14 +37,17 @@ async function isReady(requireAuth: boolean) {
   return Boolean(reachable) && (!requireAuth || isSessionConfirmed());
 }
 
-/** Whether the app may talk to the server within `timeout` ms. Never rejects. */
-export function WaitForConnection(label: string, timeout = 10_000, requireAuth = false) {
+const isConnected = () =>
+  selectConnection(appStore.getState()).state === true || serverClient.isConnected();
+
+/** Whether the condition comes true within `timeout` ms. Never rejects. */
+function waitUntil(condition: () => boolean | Promise<boolean>, label: string, timeout: number) {
   return new Promise<boolean>((resolve) => {
     let answered = false;
     let pollTimer: ReturnType<typeof setTimeout> | undefined;
 
     const deadline = setTimeout(() => {
-      VerboseLog.debug(TAG, `${label}: not ready after ${timeout} ms`, { requireAuth });
+      VerboseLog.debug(TAG, `${label}: not ready after ${timeout} ms`);
       answer(false);
     }, timeout);
     const stops = [
@@ -63,7 +66,7 @@ export function WaitForConnection(label: string, timeout = 10_000, requireAuth =
     }
 
     async function test() {
-      if ((await isReady(requireAuth)) && !answered) answer(true);
+      if ((await condition()) && !answered) answer(true);
     }
 
     // The events above are the quick way; polling catches what none of them announces.
@@ -75,6 +78,10 @@ export function WaitForConnection(label: string, timeout = 10_000, requireAuth =
   });
 }
 
+/** Whether the app may talk to the server within `timeout` ms. */
+export const WaitForConnection = (label: string, timeout = 10_000, requireAuth = false) =>
+  waitUntil(() => isReady(requireAuth), label, timeout);
+
 /** Says that the device is offline; once, however many actions fail together. */
 export const offlineAlert = throttle(
   () => Snackbar.add({ body: __('errors.offline_request_body'), variant: 'Error' }),
@@ -82,13 +89,16 @@ export const offlineAlert = throttle(
   { trailing: false },
 );
 
-/** The gate of every server action. Offline it rejects with a connection error. */
+/**
+ * The gate of every server action. Without a line to the server it rejects with a connection error,
+ * whatever the network says: a person who waits for an answer should soon hear why none comes.
+ */
 export async function promiseOnline<Result>(
   action: () => Result | Promise<Result>,
   silent = false,
 ): Promise<Result> {
   await afterInteractions();
-  if (await WaitForConnection('promiseOnline', ACTION_WAIT)) return action();
+  if (await waitUntil(isConnected, 'promiseOnline', ACTION_WAIT)) return action();
   if (!silent) offlineAlert();
   throw connectionError('The device is offline');
 }

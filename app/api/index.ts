@@ -13,7 +13,8 @@ export {
   type Status,
   type Subscription,
 } from './wire';
-export { calendarPermissions } from './device/calendarPermissions';
+export { addToCalendar } from './device/addToCalendar';
+export type { CalendarEntry } from './device/calendarFile';
 export { isLocalEnv, isStagingEnv } from './device/environment';
 export { Geocoder, GeocoderError } from './device/Geocoder';
 export { requestLocationPermission } from './device/locationPermission';
@@ -24,14 +25,22 @@ export * from './hooks';
 export * from './images';
 export * from './lists';
 export * from './push';
-export { logFailure, normalizeError } from './requests';
-export { alreadyTold, type Confirmation, confirmDestructive, runAction } from './runAction';
+export { logFailure, normalizeError } from './failures';
+export {
+  type ActionFields,
+  alreadyTold,
+  type Confirmation,
+  confirmDestructive,
+  runAction,
+} from './runAction';
 export { onTokenChangedElsewhere } from './tokenStorage';
 export * from './tracking';
 export type { SearchableContact } from './contacts/searchContacts';
+export { type PhoneInvitee, toPersonByPhone } from './contacts/toPersonByPhone';
 export { useContacts } from './contacts/useContacts';
 export { useTranslate } from './reading/useTranslate';
 export { useViewability } from './reading/useViewability';
 export { ConfirmPrompt, type ConfirmPromptAction } from './ConfirmPrompt';
 export { GooglePlaces, type PlacePrediction } from './device/GooglePlaces';
+export { usePlaceSearch } from './device/usePlaceSearch';
 export { notificationServerActions } from './notificationServerActions';

@@ -3,7 +3,7 @@ import { appStore, selectConnection, watchStore } from '@/core/store';
 import { ErrorAlert } from './errorAlert';
 import { promiseOnline } from './gates';
 import { type CacheName, DataFetch } from './lists';
-import { logFailure } from './requests';
+import { logFailure } from './failures';
 import { serverClient } from './serverClient';
 import { connectionError } from './wire';
 

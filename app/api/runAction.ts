@@ -1,47 +1,60 @@
+import type { MethodArgs, MethodName } from '@protocol';
+
 import { Snackbar } from '@/core/store';
 import { __ } from '@/i18n';
 
 import { ConfirmPrompt } from './ConfirmPrompt';
 import { promiseOnline } from './gates';
 import { UploadError } from './images/Cloudinary';
-import { logFailure } from './requests';
+import { logFailure } from './failures';
+import { DataFetch, type ListId } from './lists';
 
 export interface Confirmation {
   title: string;
   body?: string;
   /** The label of the choice that goes ahead. */
   action: string;
+  /** The label of the way out, where "Cancel" would be ambiguous. */
+  cancel?: string;
 }
 
 /** Asks before a destructive step. It cannot be dismissed by a tap beside it. */
-export function confirmDestructive({ title, body, action }: Confirmation) {
+export function confirmDestructive({ title, body, action, cancel }: Confirmation) {
   return new Promise<boolean>((resolve) =>
     ConfirmPrompt({
       title,
       body,
       actions: [
-        { variant: 'Cancel', onPress: () => resolve(false) },
+        { variant: 'Cancel', label: cancel, onPress: () => resolve(false) },
         { variant: 'Destructive', label: action, onPress: () => resolve(true) },
       ],
     }),
   );
 }
 
+/** What the caller of an action adds to the fields that the action knows. */
+export type ActionFields<Name extends MethodName, Known extends keyof MethodArgs<Name>[0]> = Omit<
+  MethodArgs<Name>[0],
+  Known
+>;
+
 interface Action<Result> {
   confirm?: Confirmation;
   /** Uploads belong in here, before the method: a failed one has its own snackbar. */
   call: () => Promise<Result>;
   /** The snackbar's text. */
-  success?: string;
+  success?: string | ((result: Result) => string);
   /** The snackbar's text, or `ErrorAlert` for the common reaction. */
   error?: string | ((failure: unknown) => void);
+  /** The lists that a success leaves out of date. */
+  reload?: readonly ListId[];
   /** Says nothing when the device is offline. */
   silent?: boolean;
 }
 
 const showError = (body: string) => Snackbar.add({ body, variant: 'Error' });
 
-function report(failure: unknown, error: Action<unknown>['error']) {
+function report(failure: unknown, error: Action<never>['error']) {
   if (failure instanceof UploadError) return showError(__('system.unable_to_upload_image'));
   logFailure('Action', typeof error === 'string' ? error : 'A server action failed', failure);
   if (typeof error === 'string') showError(error);
@@ -49,15 +62,18 @@ function report(failure: unknown, error: Action<unknown>['error']) {
 }
 
 /**
- * The shape of a server action: gate, question, call, snackbar. Resolves with the server's answer,
+ * The shape of a server action: gate, question, call, snackbar, lists. Resolves with the server's answer,
  * or with nothing when the person said no; rejects after the error snackbar.
  */
-export function runAction<Result>({ confirm, call, success, error, silent }: Action<Result>) {
+export function runAction<Result>(action: Action<Result>) {
+  const { confirm, call, success, error, reload = [], silent } = action;
   return promiseOnline(async () => {
     if (confirm && !(await confirmDestructive(confirm))) return undefined;
     try {
       const result = await call();
-      if (success) Snackbar.add({ body: success, variant: 'Success' });
+      const body = typeof success === 'function' ? success(result) : success;
+      if (body) Snackbar.add({ body, variant: 'Success' });
+      void DataFetch.reload(...reload);
       return result;
     } catch (failure) {
       report(failure, error);

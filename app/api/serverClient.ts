@@ -1,3 +1,5 @@
+import type { MethodName } from '@protocol';
+
 import { VerboseLog } from '@/core/base/VerboseLog';
 
 import { tokenStorage } from './tokenStorage';
@@ -12,3 +14,9 @@ export const serverClient = createWireClient({
 serverClient.on('storageError', (error) =>
   VerboseLog.error('Connection', 'Unable to read or write the login token', error),
 );
+
+/** For the hooks, whose own signatures have already checked the arguments against the method. */
+export function callUntyped<Result>(method: MethodName, args: unknown[]) {
+  const call = serverClient.call as (method: MethodName, ...args: unknown[]) => Promise<unknown>;
+  return call(method, ...args) as Promise<Result>;
+}

@@ -47,10 +47,10 @@ describe('content actions', () => {
   }
 
   test.each([
-    ['destructive', 'n1', true, ['Success'], ['Home.Feed', 'Group.Feed', 'Group.Notices.List']],
-    ['destructive', 'gone', 'rejected', ['Error'], []],
-    ['cancel', 'n1', undefined, [], []],
-  ])('blocking, answered with %s, of %s', async (choice, id, outcome, snackbars, leftLists) => {
+    ['destructive', 'n1', true, ['Success'], true],
+    ['destructive', 'gone', 'rejected', ['Error'], false],
+    ['cancel', 'n1', undefined, [], false],
+  ])('blocking, answered with %s, of %s', async (choice, id, outcome, snackbars, isGone) => {
     const removeItem = jest.spyOn(DataFetch, 'removeItem');
     fakeServer({
       'v2:notices.block': ({ noticeId }: { noticeId: string }) =>
@@ -59,7 +59,8 @@ describe('content actions', () => {
 
     expect(await answering(choice, coreApiActions.blockContent('Notices', id))).toBe(outcome);
     expect(appStore.getState().snackbar.map(({ variant }) => variant)).toEqual(snackbars);
-    expect(removeItem.mock.calls).toEqual(leftLists.map((key) => [key, id]));
+    const leftLists = ['Home.Feed', 'Group.Feed', 'Notices.List', 'Notices.Archive.List'];
+    expect(removeItem.mock.calls).toEqual(isGone ? leftLists.map((key) => [key, id]) : []);
   });
 
   test('a kind without a method of its own is reported by the general one', async () => {

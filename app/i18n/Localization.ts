@@ -3,6 +3,7 @@ import 'dayjs/locale/da';
 import 'dayjs/locale/de';
 import 'dayjs/locale/nb';
 import 'dayjs/locale/sv';
+import advancedFormat from 'dayjs/plugin/advancedFormat';
 import localizedFormat from 'dayjs/plugin/localizedFormat';
 import { getLocales } from 'expo-localization';
 import { useSyncExternalStore } from 'react';
@@ -17,6 +18,8 @@ import { baseLanguage, findText, tableLanguage, translate } from './translate';
 
 // Patterns such as "ll" and "LT" follow the language.
 dayjs.extend(localizedFormat);
+// Knows "Do", the ordinal day.
+dayjs.extend(advancedFormat);
 
 /** The choice that means "whatever the device speaks". */
 const FOLLOW_DEVICE = 'DEFAULT';

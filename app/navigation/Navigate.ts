@@ -8,20 +8,20 @@ import { findPushRoute } from './links/RouteDispatcher';
 import { handleTuvoUrl } from './links/TuvoUri';
 import { navigationRef } from './navigationRef';
 import { openAction } from './openAction';
-import type { ParamsArgument, RouteName } from './routes';
-import { routeTo, stackOf, type StateRecord, tabState } from './state';
+import { modalRoutes, type ParamsArgument, type RouteName } from './routes';
+import { type RouteRecord, routeTo, stackOf, type StateRecord, tabState } from './state';
 
 /** A screen's `navigation`. Without one, a request acts from the screen in front outwards. */
 export interface NavigationHandle {
   dispatch(action: NavigationAction): void;
   getState(): StateRecord | undefined;
+  canGoBack(): boolean;
 }
 
 type Handle = NavigationHandle | null;
 type Target<Name extends RouteName> = ParamsArgument<Name, [navigation?: Handle]>;
 
 const DEBOUNCE = Platform.OS === 'ios' ? 300 : 500;
-const SECOND_POP_DELAY = 100;
 
 function dispatch(action: NavigationAction, navigation?: Handle) {
   if (!navigationRef.isReady()) return false;
@@ -29,14 +29,17 @@ function dispatch(action: NavigationAction, navigation?: Handle) {
   return true;
 }
 
+const canGoBack = (navigation?: Handle) =>
+  navigationRef.isReady() && (navigation ?? navigationRef).canGoBack();
+
 let dropWaitingStep: (() => void) | undefined;
 
 /** Of a burst of requests from anywhere only the last is carried out; the others answer false. */
-function debounced(getAction: () => NavigationAction, navigation?: Handle) {
+function debounced(step: () => boolean) {
   if (!navigationRef.isReady()) return Promise.resolve(false);
   dropWaitingStep?.();
   return new Promise<boolean>((resolve) => {
-    const timer = setTimeout(() => resolve(dispatch(getAction(), navigation)), DEBOUNCE);
+    const timer = setTimeout(() => resolve(step()), DEBOUNCE);
     dropWaitingStep = () => {
       clearTimeout(timer);
       resolve(false);
@@ -54,10 +57,19 @@ const withoutKeys = ({ index, routes }: StateRecord): StateRecord => ({
   })),
 });
 
+const holdsStack = ({ state }: RouteRecord, key: string): boolean =>
+  !!state && (state.key === key || state.routes.some((route) => holdsStack(route, key)));
+
+/** The modal that holds a stack. A modal without a stack of its own is the one in front. */
+function findModal(root: StateRecord, stackKey = root.key ?? '') {
+  const modals = root.routes.filter(({ name }) => modalRoutes.some((modal) => modal === name));
+  return modals.findLast((route) => stackKey === root.key || holdsStack(route, stackKey));
+}
+
 /** Opens an address over the screens that are open, and tells whether it can be opened that way. */
 export function dispatchNavigate(address: string) {
   const route = findPushRoute(address);
-  if (route) void debounced(() => openAction(route.name, route.params));
+  if (route) void debounced(() => dispatch(openAction(route.name, route.params)));
   return Boolean(route);
 }
 
@@ -65,26 +77,24 @@ export function dispatchNavigate(address: string) {
 export const Navigate = {
   /** Shares one debounce with `back`: for a sequence of steps use `immediate` and `pop`. */
   to: <Name extends RouteName>(name: Name, ...[params, navigation]: Target<Name>) =>
-    debounced(() => openAction(name, params), navigation),
+    debounced(() => dispatch(openAction(name, params), navigation)),
 
   immediate: async <Name extends RouteName>(name: Name, ...[params, navigation]: Target<Name>) =>
     dispatch(openAction(name, params), navigation),
 
-  back: (navigation?: Handle) => debounced(CommonActions.goBack, navigation),
+  /** Does nothing where no way leads back: the library would pop a stack that is out of sight. */
+  back: (navigation?: Handle) =>
+    debounced(() => canGoBack(navigation) && dispatch(CommonActions.goBack(), navigation)),
 
   pop: async (count = 1, navigation?: Handle) => dispatch(StackActions.pop(count), navigation),
 
   popToTop: async (navigation?: Handle) => dispatch(StackActions.popToTop(), navigation),
 
-  /** Leaves a modal flow from any of its steps. */
+  /** Closes the modal in which the screen stands, from any of its steps, and nothing else. */
   async closeModal(navigation?: Handle) {
-    const steps = navigation?.getState()?.routes.length ?? 0;
-    const popped = dispatch(StackActions.popToTop(), navigation);
-    // A stack that is at its first step passes the request on to the root stack.
-    if (popped && steps > 1) {
-      setTimeout(() => dispatch(StackActions.popToTop(), navigation), SECOND_POP_DELAY);
-    }
-    return popped;
+    const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+    const modal = root && findModal(root, navigation?.getState()?.key);
+    return !!modal && dispatch({ ...StackActions.pop(), source: modal.key, target: root.key });
   },
 
   setParams: async (params: object = {}, navigation?: Handle) =>

@@ -23,5 +23,6 @@ export type {
 export { getActiveRoute, routeTo, stackOf, tabState } from './state';
 export * from './tabBar';
 export { useBackQuestion } from './useBackQuestion';
+export { useCancel } from './useCancel';
 export { useGoToMemberAction } from './useGoToMemberAction';
 export { useLeave } from './useLeave';

@@ -4,15 +4,30 @@ import type { ReactNode } from 'react';
 
 import type { RouteName, RouteParamList } from './routes';
 
+/**
+ * Header parts are called `leftComponent` and `rightComponent`: the phone's own stack calls the other
+ * two as functions, whatever they hold.
+ */
+type ScreenOptions = object & {
+  headerLeft?: never;
+  headerRight?: never;
+  /** Keeps a function from passing as an object. */
+  call?: never;
+};
+
+type Navigator = NativeStackNavigationProp<ParamListBase>;
+
 /** What a screen, and its `navigationOptions` function, is given. */
 export interface ScreenProps<Name extends RouteName> {
-  navigation: NativeStackNavigationProp<ParamListBase>;
+  navigation: Omit<Navigator, 'setOptions'> & {
+    setOptions<Options extends ScreenOptions>(options: Options): void;
+  };
   route: RouteProp<RouteParamList, Name>;
 }
 
 /** Options with texts take the form of a function, so that they follow the language. */
 export type ScreenComponent<Props> = ((props: Props) => ReactNode) & {
-  navigationOptions?: object | ((props: Props) => object);
+  navigationOptions?: ScreenOptions | ((props: Props) => ScreenOptions);
 };
 
 type PropsByName = { [Name in RouteName]: ScreenProps<Name> } & {
@@ -27,7 +42,8 @@ type Screens = { [Name in ScreenName]?: () => ScreenComponent<PropsByName[Name]>
 /** A navigator hands each route its own parameters without knowing their types. */
 export type AnyScreenProps = Record<'navigation' | 'route', unknown>;
 
-const screens: Screens = {};
+// Not `Screens`: comparing the properties of all screens with each other takes the compiler long.
+const screens: { [Name in ScreenName]?: () => unknown } = {};
 
 /** A feature's door calls this. A screen's module is first loaded when its route is opened. */
 export function registerScreens(added: Screens) {

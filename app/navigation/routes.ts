@@ -50,6 +50,31 @@ interface PersonInUnit extends Partial<Id> {
   tempUserId?: string;
 }
 
+/** What an agenda of help requests starts with. */
+interface Agenda {
+  groupId?: string;
+  /** Narrows it to a series. */
+  repeatId?: string;
+  /** The series' title, once it is known. */
+  repeatTitle?: string;
+  startDate?: Date;
+}
+interface PersonalRequests extends Agenda {
+  /** The tab. */
+  filter?: 'Scheduled' | 'Unscheduled';
+}
+/** Hours as they are registered so far. */
+interface WorkTime {
+  threadId?: string;
+  duration?: number | null;
+  durationDate?: Date;
+  message?: string;
+  updatedBy?: string;
+  updatedAt?: Date;
+  /** Told once the time is saved. */
+  onSubmit?: () => void;
+}
+
 const plain = takes<unknown>();
 const byId = takes<Id>();
 const filtered = takes<Id & { filter?: string }>();
@@ -60,17 +85,16 @@ const member = takes<
   Id & { groupId?: string; unitId?: string; fromChat?: boolean; isProfile?: boolean }
 >();
 const person = takes<PersonInUnit>();
-const recurrence = takes<{ value?: string; startDate?: Date }>();
 
 /** The routes that every tab's stack holds. */
 const shared = {
   Request: takes<Id & { fromChatList?: boolean }>(),
-  Requests: takes<{ groupId?: string; canCreateRequest?: boolean }>(),
-  RequestsAgenda: maybeInGroup,
-  RequestsAllInstances: takes<{ repeatId: string }>(),
-  RequestsUnscheduled: maybeInGroup,
+  Requests: takes<Agenda & { canCreateRequest?: boolean }>(),
+  RequestsAgenda: takes<Agenda>(),
+  RequestsAllInstances: takes<{ repeatId?: string }>(),
+  RequestsUnscheduled: takes<{ groupId?: string; canCreateRequest?: boolean }>(),
 
-  Events: takes<{ groupId?: string; canCreateEvent?: boolean }>(),
+  Events: takes<{ groupId?: string; filter?: 'Upcoming' | 'Attending' | 'History' }>(),
   EventsMap: maybeInGroup,
   Event: takes<Id & { highlightComment?: string; afterOnboarding?: boolean }>(),
 
@@ -91,13 +115,13 @@ const shared = {
   Member: member,
   MemberCustomFields: person,
   MemberNotes: person,
-  MemberRequests: person,
+  MemberRequests: takes<{ groupId: string; userId: string }>(),
   MemberProfile: member,
   Notice: takes<Id & { comment?: boolean; highlightComment?: string }>(),
   Notices: takes<{ groupId?: string; newNoticeId?: string; canCreateNotice?: boolean }>(),
   NoticesArchive: maybeInGroup,
-  RequestsYour: plain,
-  RequestsAgreements: plain,
+  RequestsYour: takes<PersonalRequests>(),
+  RequestsAgreements: takes<PersonalRequests>(),
   Settings: plain,
   DeleteAccount: plain,
   DeleteAccountSummary: plain,
@@ -174,9 +198,9 @@ const modals = {
   RequestTip: byId,
   RequestTipMembersSelected: plain,
   RequestGroupChat: takes<Id & { threadId?: string }>(),
-  RequestTimeTrack: takes<{ requestId: string; threadId?: string }>(),
+  RequestTimeTrack: takes<WorkTime & { requestId: string }>(),
   RequestRepost: byId,
-  RequestFormAdvancedRecurrence: recurrence,
+  RequestFormAdvancedRecurrence: plain,
   NoticeCreate: maybeInGroup,
   NoticeEdit: byId,
   LocationSelect: plain,
@@ -189,7 +213,7 @@ const modals = {
   EventAddAttendeeFromUnitSelectMembersSelected: plain,
   EventParticipants: byId,
   EventGroups: takes<{ eventId: string }>(),
-  EventFormAdvancedRecurrence: recurrence,
+  EventFormAdvancedRecurrence: plain,
   EventJoinGroup: byId,
   EventTicketsJoin: byId,
   EventTickets: byId,

@@ -1,3 +1,4 @@
+import type { WallClock } from '@protocol/recurrence';
 import dayjs, { type ConfigType as Instant } from 'dayjs';
 
 import { __ } from '@/i18n';
@@ -40,3 +41,34 @@ export function fromNowCustom(date: Instant, { short = false, simple = false } =
   const age = __(`system.age.${unit}${short ? '_short' : ''}`, { count });
   return simple ? age : __('system.age.ago', { age });
 }
+
+/** In a localised format of dayjs that tells the year, but without it. */
+export function formatWithoutYear(date: Instant, format: 'll' | 'llll' | 'LL'): string {
+  const then = dayjs(date);
+  return then.format(format).replace(new RegExp(`,? ${then.year()}`), '');
+}
+
+/** As lists of messages tell a time: "14:05" today, then "Tue", "Mar 3" and "Mar 3, 2024". */
+export function shortDate(date: Instant): string {
+  const then = dayjs(date);
+  const daysAgo = dayjs().startOf('day').diff(then.startOf('day'), 'day');
+  if (daysAgo === 0) return then.format('LT');
+  if (daysAgo > 0 && daysAgo < 7) return then.format('ddd');
+  return then.isSame(dayjs(), 'year') ? formatWithoutYear(then, 'll') : then.format('ll');
+}
+
+/** This device's clocks, as rules of recurrence are counted by. */
+export const deviceClock: WallClock = {
+  toWall: (date) => new Date(date.getTime() - date.getTimezoneOffset() * 60_000),
+  fromWall(wall) {
+    const [year, month, day] = [wall.getUTCFullYear(), wall.getUTCMonth(), wall.getUTCDate()];
+    return new Date(
+      year,
+      month,
+      day,
+      wall.getUTCHours(),
+      wall.getUTCMinutes(),
+      wall.getUTCSeconds(),
+    );
+  },
+};

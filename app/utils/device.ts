@@ -1,3 +1,4 @@
+import { getCalendars } from 'expo-localization';
 import { AppState, type AppStateStatus, Platform, StatusBar } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 
@@ -25,3 +26,6 @@ export function stableAppStateChange(listener: (state: AppStateStatus) => void):
   const subscription = AppState.addEventListener('change', listener);
   return () => subscription.remove();
 }
+
+/** The zone of the device's clocks, as in "Europe/Oslo"; "" when it does not say. */
+export const timeZone = () => getCalendars()[0]?.timeZone ?? '';

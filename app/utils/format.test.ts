@@ -1,4 +1,4 @@
-import { calculateSecondsDiff, createDateTime, roundToTime } from './dates';
+import { calculateSecondsDiff, createDateTime, roundToTime, shortDate } from './dates';
 import {
   displayName,
   formatDuration,
@@ -84,6 +84,15 @@ test('a start time is the next five minutes', () => {
   jest.setSystemTime(today(10, 0, 40));
   expect(roundToTime()).toEqual(today(10));
 });
+
+test.each([
+  [today(9), '9:00 AM'],
+  [new Date(2025, 4, 9, 23), 'Fri'],
+  [new Date(2025, 4, 4), 'Sun'],
+  [new Date(2025, 4, 3, 23), 'May 3'],
+  [new Date(2025, 4, 11), 'May 11'],
+  [new Date(2024, 4, 9), 'May 9, 2024'],
+])('on a Saturday in May, %s is shortly "%s"', (date, text) => expect(shortDate(date)).toBe(text));
 
 test('a difference in seconds drops its fraction towards zero', () => {
   expect([calculateSecondsDiff(0, 1900), calculateSecondsDiff(1900, 0)]).toEqual([1, -1]);

@@ -60,12 +60,26 @@ export function Avatar({
   };
   const fontSize = size * ([...initials].length > 1 ? 0.425 : 0.55);
 
+  const standIn = initials ? (
+    <Typography
+      aria-hidden
+      color="White"
+      weight="600"
+      style={[styles.initials, { fontSize, lineHeight: size }]}
+    >
+      {initials}
+    </Typography>
+  ) : (
+    <Icons.UserFilled color="White" size={size * 0.4} />
+  );
+
   const face = picture ? (
     <ImageWithPreloader
       source={thumbnail(picture, Math.ceil(size))}
       preloadSource={thumbnail(picture, PREVIEW_SIZE)}
       priority="high"
       fallbackColor={color}
+      fallback={standIn}
       imageStyle={{ backgroundColor: palette.White }}
       style={box}
     />
@@ -74,17 +88,7 @@ export function Avatar({
       {...(onPress ? undefined : { accessible: true, role: 'img', 'aria-label': label })}
       style={[styles.centred, box, { backgroundColor: initials ? color : palette.FreshMint }]}
     >
-      {initials ? (
-        <Typography
-          color="White"
-          weight="600"
-          style={[styles.initials, { fontSize, lineHeight: size }]}
-        >
-          {initials}
-        </Typography>
-      ) : (
-        <Icons.UserFilled color="White" size={size * 0.4} />
-      )}
+      {standIn}
     </View>
   );
 

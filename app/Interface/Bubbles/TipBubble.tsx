@@ -60,7 +60,11 @@ export function TipBubble({
           <TouchablePush
             {...(!!collapseKey && { onPress: tip.collapse, 'aria-expanded': !tip.collapsed })}
             scale={0.98}
-            style={[styles.header, !tip.collapsed && styles.open, hasCross && styles.shortHeader]}
+            style={[
+              styles.header,
+              !!children && !tip.collapsed && styles.open,
+              hasCross && styles.shortHeader,
+            ]}
           >
             {icon && <TipIcon icon={icon} size={sizes.icon} color={iconColor} />}
             <Typography variant={sizes.text} style={styles.title}>

@@ -7,3 +7,4 @@ export {
   useGreyOnCard,
 } from './Button';
 export { CloseButton } from './CloseButton';
+export { GroupInviteMemberRecruitmentLinkAction } from './GroupInviteMemberRecruitmentLinkAction';

@@ -115,7 +115,7 @@ export function MonthCalendar({
         tabIndex={isCursor || Platform.OS !== 'web' ? 0 : -1}
         aria-label={dayjs(dateString).format('dddd, LL')}
         aria-current={day.isToday ? 'date' : undefined}
-        {...{ [Platform.OS === 'web' ? 'aria-pressed' : 'aria-selected']: day.isSelected }}
+        aria-pressed={day.isSelected}
         scale={1}
         disabled={day.isDisabled}
         onPress={onDayPress && press}

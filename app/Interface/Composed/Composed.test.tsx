@@ -3,6 +3,8 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@test/render';
 import { resetStore } from '@test/store';
+import { useLayoutEffect } from 'react';
+import { Text } from 'react-native';
 import { appStore } from '@/core/store';
 import { Button } from '@/Interface/Button';
 import { FullscreenModal } from '@/Interface/Overlays';
@@ -49,6 +51,10 @@ const Action = (props: ComposedProps) => (
 );
 function Select() {
   const { navigation } = useStep();
+  useLayoutEffect(
+    () => navigation.setOptions({ headerChildren: <Text>Search</Text> }),
+    [navigation],
+  );
   return (
     <Button onPress={() => navigation.setParams({ selected: ['a', { _id: 'b' }] })}>Choose</Button>
   );
@@ -197,6 +203,10 @@ describe('a step', () => {
     const step = el('modal', { full: true, id: 'who' }, cancel('en'), submit, el('select'), extra);
     show(el('action', { 'data.closeRequest': true }, 'Open', step));
     press('Open');
+  });
+
+  test('has room in its header for what the body puts there', () => {
+    expect(screen.getByText('Search')).toBeTruthy();
   });
 
   test("sends the chosen ids with its opener's data, and closes only on success", () => {

@@ -8,5 +8,5 @@ export interface GrowingTextInputProps extends Omit<TextInputProps, 'multiline'>
 
 /** A bare field that is as high as its text, up to the `maxHeight` of its style. */
 export function GrowingTextInput(props: GrowingTextInputProps) {
-  return <TextInput multiline {...props} />;
+  return <TextInput multiline allowFontScaling={false} {...props} />;
 }

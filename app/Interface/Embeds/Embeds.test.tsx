@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@test/render';
 import { Linking } from 'react-native';
-import { extractContent, TikTokPlayer, TypographyEmbeds, YouTubePlayer } from '.';
+import { extractContent, plainText, TikTokPlayer, TypographyEmbeds, YouTubePlayer } from '.';
 
 const ID = 'abcdefgh_-1';
 const video = { youTubeVideoId: ID };
@@ -45,6 +45,17 @@ test.each([
   render(<TypographyEmbeds>{html}</TypographyEmbeds>);
   screen.queryAllByRole('link').forEach((link) => fireEvent.click(link));
   expect(open.mock.calls.flat()).toEqual(addresses);
+});
+
+const typed = 'Kids aged <ten come free &amp; <info@club.no> -> "no" <your name>';
+
+test.each([
+  [typed, typed],
+  ['<p>Tea &amp; <b>cake</b></p><p>at 20&deg;</p>', 'Tea & cake\nat 20°\n'],
+])('the plain form of %j', (text, expected) => {
+  render(<TypographyEmbeds>{text}</TypographyEmbeds>);
+  expect(plainText(text)).toBe(expected);
+  expect(document.body.textContent).toBe(expected.replace(/\n/g, ''));
 });
 
 test('shows no remains of the tags that a video cuts through', () => {

@@ -8,11 +8,14 @@ import {
 } from '@/Interface/Typography';
 import { extractContent } from './extractContent';
 import { TikTokPlayer, YouTubePlayer } from './players';
-import { containsHtml, handleLinkPress, linkAndTidy } from './richText';
+import { isFormatted } from '@protocol/markup';
+import { handleLinkPress, linkAndTidy } from './richText';
 
 /** But for `style`, the properties are those of a plain text; a formatted one has its own looks. */
 export interface TypographyEmbedsProps extends Omit<TypographyLinkifyProps, 'style'> {
   style?: StyleProp<ViewStyle>;
+  /** Shows the text as it was typed, tags and all. */
+  plain?: boolean;
 }
 
 const tags: Record<string, TagLook> = {
@@ -24,10 +27,10 @@ const tags: Record<string, TagLook> = {
 };
 
 /** A text that somebody wrote, plain or formatted, with players in place of its video addresses. */
-export function TypographyEmbeds({ children, style, ...plain }: TypographyEmbedsProps) {
+export function TypographyEmbeds({ children, plain, style, ...look }: TypographyEmbedsProps) {
   const source = typeof children === 'string' ? children : '';
   // Asked of the whole: the piece after a video may hold nothing but the ends of its tags.
-  const isHtml = containsHtml(source);
+  const isHtml = !plain && isFormatted(source);
 
   return (
     <View style={style}>
@@ -49,7 +52,7 @@ export function TypographyEmbeds({ children, style, ...plain }: TypographyEmbeds
             {serverMarkup(piece.text)}
           </TypographyMarkup>
         ) : (
-          <TypographyLinkify key={index} selectable {...plain}>
+          <TypographyLinkify key={index} selectable {...look}>
             {piece.text}
           </TypographyLinkify>
         );

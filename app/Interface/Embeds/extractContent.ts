@@ -1,5 +1,6 @@
 import type { TikTokId } from '@/utils';
-import { containsHtml, hasWords } from './richText';
+import { isFormatted } from '@protocol/markup';
+import { hasWords } from './richText';
 
 type Video = { youTubeVideoId: string } | { tikTokVideoId: string; tikTokIdType: TikTokId['type'] };
 
@@ -32,7 +33,7 @@ function findVideo(word: string) {
 
 /** Cuts a text at its video addresses. The line breaks that touch an address go with it. */
 export function extractContent(source = ''): ContentPiece[] {
-  const isHtml = containsHtml(source);
+  const isHtml = isFormatted(source);
   const pieces: ContentPiece[] = [];
   function addText(stretch: string) {
     const text = stretch.replace(/^[\r\n]+/, '');

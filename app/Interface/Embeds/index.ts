@@ -1,4 +1,4 @@
 export { extractContent } from './extractContent';
 export { TikTokPlayer, YouTubePlayer } from './players';
 export { TypographyEmbeds, type TypographyEmbedsProps } from './TypographyEmbeds';
-export { plainText } from './richText';
+export { plainText, textPreview } from './richText';

@@ -1,7 +1,6 @@
+import { isFormatted } from '@protocol/markup';
 import { findLinks, parseHtml, type HtmlNode } from '@/Interface/Typography';
 import { External } from '@/navigation';
-
-export const containsHtml = (text: string) => /<[a-z][\s\S]*>/i.test(text);
 
 const isBlank = (node: HtmlNode): boolean =>
   typeof node === 'string' ? !node.trim() : node.children.every(isBlank);
@@ -45,4 +44,7 @@ function wordsOf(node: HtmlNode): string {
 
 /** A text without its formatting, for a preview. */
 export const plainText = (text: string) =>
-  containsHtml(text) ? parseHtml(text).map(wordsOf).join('') : text;
+  isFormatted(text) ? parseHtml(text).map(wordsOf).join('') : text;
+
+/** The same on one line. */
+export const textPreview = (text: string) => plainText(text).replace(/\s+/g, ' ').trim();

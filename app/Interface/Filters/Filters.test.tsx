@@ -1,5 +1,11 @@
 import { fireEvent, render, screen } from '@test/render';
-import { Filters, FiltersSectionContainer, FiltersSectionHeader, type FiltersProps } from '.';
+import {
+  countDifferences,
+  Filters,
+  FiltersSectionContainer,
+  FiltersSectionHeader,
+  type FiltersProps,
+} from '.';
 
 test.each<[FiltersProps, string[]]>([
   [{ filtersCount: 0, canApply: true }, ['apply']],
@@ -12,6 +18,17 @@ test.each<[FiltersProps, string[]]>([
   );
   screen.queryAllByRole('button').forEach((button) => fireEvent.click(button));
   expect(calls).toEqual(expected);
+});
+
+test.each([
+  [{}, 0],
+  [{ sort: 'NAME', units: [] }, 0],
+  [{ sort: 'SEEN', rights: 'ASK', units: ['a', 'b'] }, 4],
+  [{ age: { min: 3, max: 9 } }, 1],
+  [{ age: null, units: null }, 2],
+])('the choices %j differ from the usual ones in %d', (current, count) => {
+  const usual = { sort: 'NAME', rights: null, units: [], age: { min: 0, max: 9 } };
+  expect(countDifferences(current, usual)).toBe(count);
 });
 
 test('the headers stick, also after a section that is left out', () => {

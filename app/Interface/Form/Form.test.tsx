@@ -1,16 +1,18 @@
 import { createRef, useState } from 'react';
 import { act, fireEvent, render, screen } from '@test/render';
 import { Drawer } from '@/Interface/Overlays';
-import { LocationSelect } from '@/Interface/Pickers';
+import { LocationSelect, LongTextInputForm } from '@/Interface/Pickers';
 import { Typography } from '@/Interface/Typography';
 import {
   FormAddMembers,
   FormItemLink,
   FormItemLocation,
+  FormItemLongText,
   FormItemSwitch,
   FormPhoneNumberInput,
   FormTextInput,
   type FormAddMembersHandle,
+  type FormItemLongTextHandle,
   type FormTextInputProps,
 } from '.';
 
@@ -124,6 +126,27 @@ test('a location row opens one chooser on a double tap, and asks first if it can
   rerender(<FormItemLocation removable value={{ custom: true, formattedAddress: 'Quay, Oslo' }} />);
   press('Quay, Oslo');
   expect([chooser, drawer].map((spy) => spy.mock.calls.length)).toEqual([1, 1]);
+});
+
+test('a long text row previews its words, and asks first if they can be removed', () => {
+  const editor = jest.spyOn(LongTextInputForm, 'show').mockImplementation();
+  const drawer = jest.spyOn(Drawer, 'open').mockImplementation();
+  const row = createRef<FormItemLongTextHandle>();
+  const { rerender } = render(<FormItemLongText ref={row} allowEmpty title="About" />);
+  press(/Add/);
+  expect(editor).toHaveBeenLastCalledWith(expect.objectContaining({ initialValue: '' }));
+
+  const value = '<p>Tea &amp;</p>  <b>cakes</b>';
+  rerender(<FormItemLongText ref={row} rich title="About" value={value} />);
+  press(/Tea & cakes/);
+  expect(editor).toHaveBeenLastCalledWith(expect.objectContaining({ initialValue: value }));
+
+  const plain = 'Tea < coffee > water';
+  rerender(<FormItemLongText ref={row} allowEmpty title="About" value={plain} />);
+  press(/Tea < coffee > water/);
+  expect([editor, drawer].map((spy) => spy.mock.calls.length)).toEqual([2, 1]);
+  row.current?.openForm('Suggested');
+  expect(editor).toHaveBeenLastCalledWith(expect.objectContaining({ initialValue: 'Suggested' }));
 });
 
 test('invitees are reported, checked and removed row by row', () => {

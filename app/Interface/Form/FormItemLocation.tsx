@@ -2,16 +2,16 @@ import type { MongoLocation } from '@protocol';
 import type { ReactNode } from 'react';
 import { useDebouncedCallback, useStableCallback } from '@/hooks';
 import { __ } from '@/i18n';
-import { Icons } from '@/Interface/Icons';
-import { ActionDrawer, ActionDrawerOption, Drawer } from '@/Interface/Overlays';
+import { Drawer } from '@/Interface/Overlays';
 import { LocationSelect, type LocationSelectParams } from '@/Interface/Pickers';
 import { Typography } from '@/Interface/Typography';
 import { Location, type AnyLocation } from '@/utils';
+import { EditOrRemoveDrawer } from './EditOrRemoveDrawer';
 import { FormItemLink } from './FormItemLink';
 import type { RowFieldProps } from './FormItemRow';
 
 export interface FormItemLocationProps
-  extends RowFieldProps, Pick<LocationSelectParams, 'any' | 'tip' | 'types'> {
+  extends RowFieldProps, Pick<LocationSelectParams, 'any' | 'allowOnline' | 'tip' | 'types'> {
   value?: AnyLocation | null;
   /** Null when the place was removed. */
   onChange?: (location: MongoLocation | null) => void;
@@ -23,7 +23,7 @@ export interface FormItemLocationProps
 
 /** The logic of a location row, for screens that draw their own. */
 export function useFormItemLocation(props: FormItemLocationProps) {
-  const { value, removable, any, tip, types, onChange, onPress } = props;
+  const { value, removable, any, allowOnline, tip, types, onChange, onPress } = props;
   const place = value ? new Location(value) : undefined;
 
   const selectLocation = useStableCallback((location: MongoLocation | null) =>
@@ -38,6 +38,7 @@ export function useFormItemLocation(props: FormItemLocationProps) {
         onChange: selectLocation,
         initialLocation: place?.getMongo(),
         any,
+        allowOnline,
         tip,
         ...(types && { types }),
       }),
@@ -48,7 +49,13 @@ export function useFormItemLocation(props: FormItemLocationProps) {
   function openAction() {
     onPress?.();
     if (!removable || !value) return showSearchLocation();
-    Drawer.open(<FormItemLocationDrawer {...{ removable, showSearchLocation, clearLocation }} />);
+    Drawer.open(
+      <EditOrRemoveDrawer
+        removeLabel={typeof removable === 'string' ? removable : undefined}
+        onEdit={showSearchLocation}
+        onRemove={clearLocation}
+      />,
+    );
   }
 
   const locationString = place?.getLabelString().join(', ') ?? '';
@@ -64,35 +71,5 @@ export function FormItemLocation(props: FormItemLocationProps) {
         {locationString || __('system.add')}
       </Typography>
     </FormItemLink>
-  );
-}
-
-interface LocationDrawerProps {
-  removable?: boolean | string;
-  showSearchLocation: () => void;
-  clearLocation: () => void;
-}
-
-export function FormItemLocationDrawer({
-  removable,
-  showSearchLocation,
-  clearLocation,
-}: LocationDrawerProps) {
-  return (
-    <ActionDrawer>
-      <ActionDrawerOption
-        leftComponent={<Icons.Pencil />}
-        onPress={() => Drawer.close(showSearchLocation)}
-      >
-        {__('system.edit')}
-      </ActionDrawerOption>
-      <ActionDrawerOption
-        variant="Destructive"
-        leftComponent={<Icons.Trash />}
-        onPress={() => Drawer.close(clearLocation)}
-      >
-        {typeof removable === 'string' ? removable : __('system.remove')}
-      </ActionDrawerOption>
-    </ActionDrawer>
   );
 }

@@ -17,6 +17,7 @@ export {
 } from './FormItem';
 export { FormItemAvatar } from './FormItemAvatar';
 export { FormItemCheckbox } from './FormItemCheckbox';
+export { FormItemChoice, FormItemFailed, FormItemLoading } from './FormItemChoice';
 export { FormItemContacts } from './FormItemContacts';
 export { FormItemInputOutline } from './FormItemInputOutline';
 export {
@@ -26,7 +27,8 @@ export {
   FormItemSelect,
   type FormItemLinkProps,
 } from './FormItemLink';
-export { FormItemLocation, FormItemLocationDrawer, useFormItemLocation } from './FormItemLocation';
+export { FormItemLocation, useFormItemLocation } from './FormItemLocation';
+export { FormItemLongText, type FormItemLongTextHandle } from './FormItemLongText';
 export { FormItemRow, RowValue, type RowFieldProps } from './FormItemRow';
 export { FormItemSwitch, type FormItemSwitchVariant } from './FormItemSwitch';
 export { FormTextInput, type FormTextInputProps } from './FormTextInput';

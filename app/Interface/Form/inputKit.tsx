@@ -72,6 +72,8 @@ export function useInput({
     'aria-label': typeof label === 'string' ? label : undefined,
     'aria-required': required,
     'aria-invalid': !!error,
+    // Phones know no invalid fields.
+    accessibilityHint: typeof error === 'string' ? error : undefined,
     'aria-describedby': notesId,
     allowFontScaling: false,
     underlineColorAndroid: 'transparent',

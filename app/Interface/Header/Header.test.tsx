@@ -1,11 +1,15 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@test/render';
 import { resetStore } from '@test/store';
 
 import { appStore, coreStateActions } from '@/core/store';
 
-import { ConnectionBar, type HeaderOptions, StackHeaderAction, StackHeaderComp } from '.';
+import {
+  ConnectionBar,
+  createHeaderStackNavigator,
+  type HeaderOptions,
+  StackHeaderAction,
+} from '.';
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -67,7 +71,7 @@ describe('the connection banner', () => {
 });
 
 describe('the header of a stack', () => {
-  const Stack = createNativeStackNavigator();
+  const Stack = createHeaderStackNavigator();
   const Blank = () => null;
 
   function openStack(depth: number, options: HeaderOptions) {
@@ -75,7 +79,7 @@ describe('the header of a stack', () => {
     const routes = Array.from({ length: depth }, () => ({ name: 'Page' }));
     render(
       <NavigationContainer ref={ref} initialState={{ routes }}>
-        <Stack.Navigator screenOptions={{ header: (props) => <StackHeaderComp {...props} /> }}>
+        <Stack.Navigator>
           <Stack.Screen name="Page" component={Blank} options={options as object} />
         </Stack.Navigator>
       </NavigationContainer>,
@@ -85,9 +89,9 @@ describe('the header of a stack', () => {
 
   it.each<[number, HeaderOptions, string[]]>([
     [1, {}, []],
-    [1, { headerLeft: 'Close' }, ['Close']],
+    [1, { leftComponent: 'Close' }, ['Close']],
     [2, {}, ['Back']],
-    [2, { headerLeft: null }, []],
+    [2, { leftComponent: null }, []],
   ])('at depth %i with %j has the buttons %j', (depth, options, labels) => {
     openStack(depth, options);
     const buttons = screen.queryAllByRole('button');

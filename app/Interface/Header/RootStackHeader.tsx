@@ -66,32 +66,28 @@ export function RootStackHeader({
   const language = useLocale();
 
   return (
-    <>
-      <View key={language} style={[styles.container, style]}>
-        {isIos && !noShadow && (
-          <ScrollShadow value={scroll} distance={ROOT_STACK_HEADER_SCROLL_DISTANCE} />
-        )}
-        {isSheet && <LightStatusBar />}
-        <View style={styles.bar}>
-          <View style={styles.side}>
-            {leftComponent === 'Back' ? (
-              <StackHeaderBackButton onPress={() => backAction?.()} />
-            ) : (
-              (draw(leftComponent) ?? <RootStackHeaderUserProfile />)
-            )}
-          </View>
-          <View style={styles.title}>
-            <RootStackHeaderTitle title={title} />
-          </View>
-          {!!rightComponent && <View style={styles.side}>{draw(rightComponent)}</View>}
-        </View>
-        {!!children && <View>{children}</View>}
-        {headerChildren}
-      </View>
-      {!noConnectionBar && (
-        <ConnectionBar key={`${language}-bar`} variant="RootStackHeader" isModal={isModal} />
+    <View key={language} style={[styles.container, style]}>
+      {isIos && !noShadow && (
+        <ScrollShadow value={scroll} distance={ROOT_STACK_HEADER_SCROLL_DISTANCE} />
       )}
-    </>
+      {isSheet && <LightStatusBar />}
+      <View style={styles.bar}>
+        <View style={styles.side}>
+          {leftComponent === 'Back' ? (
+            <StackHeaderBackButton onPress={() => backAction?.()} />
+          ) : (
+            (draw(leftComponent) ?? <RootStackHeaderUserProfile />)
+          )}
+        </View>
+        <View style={styles.title}>
+          <RootStackHeaderTitle title={title} />
+        </View>
+        {!!rightComponent && <View style={styles.side}>{draw(rightComponent)}</View>}
+      </View>
+      {!!children && <View>{children}</View>}
+      {headerChildren}
+      {!noConnectionBar && <ConnectionBar />}
+    </View>
   );
 }
 

@@ -49,14 +49,15 @@ export interface StackHeaderProps {
   pointerEvents?: ViewProps['pointerEvents'];
 }
 
-const UNMEASURED_SIDE = 40;
+const MARGIN = 16;
+const UNMEASURED_SIDE = 48;
 const isIos = Platform.OS === 'ios';
 
-function useSideWidth() {
+function useSideWidth(isThere: boolean) {
   const [width, setWidth] = useState(UNMEASURED_SIDE);
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) =>
     setWidth(nativeEvent.layout.width || UNMEASURED_SIDE);
-  return [width, onLayout] as const;
+  return [isThere ? width : MARGIN, onLayout] as const;
 }
 
 /** The bar at the top of a screen, with the connection banner under it. */
@@ -89,16 +90,19 @@ export function StackHeader({
   const titleFade = useScrollFade(scroll, DISTANCE / 2, DISTANCE);
   const borderFade = useScrollFade(noShadow ? undefined : scroll, DISTANCE, 0);
 
-  // The wider side counts for both, so that the title stays in the middle.
-  const [leftWidth, measureLeft] = useSideWidth();
-  const [rightWidth, measureRight] = useSideWidth();
-  const margin = Math.max(leftWidth, rightWidth);
-  const start = leftComponent ? 72 : 16;
-  const titlePlace = [
-    styles.title,
-    { left: variant === 'Default' ? margin : start, right: margin },
-  ];
-  const heading = titleComponent ?? <StackHeaderTitle {...{ title, subtitle, variant }} />;
+  const [leftWidth, measureLeft] = useSideWidth(!!leftComponent);
+  const [rightWidth, measureRight] = useSideWidth(!!rightComponent);
+  const titlePlace = [styles.title, { left: leftWidth, right: rightWidth }];
+  // The narrower side is filled up, to keep the title in the middle until it needs that room.
+  const heading = (
+    <>
+      <View style={[styles.filler, { width: Math.max(0, rightWidth - leftWidth) }]} />
+      <View style={styles.heading}>
+        {titleComponent ?? <StackHeaderTitle {...{ title, subtitle, variant }} />}
+      </View>
+      <View style={[styles.filler, { width: Math.max(0, leftWidth - rightWidth) }]} />
+    </>
+  );
 
   function draw(side: HeaderSide) {
     if (typeof side === 'function') return side({ scheme });
@@ -113,40 +117,33 @@ export function StackHeader({
   }
 
   return (
-    <>
-      <Animated.View style={[styles.container, pointerEvents && { pointerEvents }, style]}>
-        {isIos && !noShadow && <ScrollShadow value={scroll} distance={DISTANCE} />}
-        {isSheet && <LightStatusBar />}
-        <View style={styles.bar}>
-          {!!leftComponent && (
-            <View style={[styles.side, styles.left]} onLayout={measureLeft}>
-              {draw(leftComponent)}
-            </View>
-          )}
-          {alwaysShowTitle && <View style={titlePlace}>{heading}</View>}
-          {!alwaysShowTitle && !alwaysHideTitle && scroll && (
-            // It repeats what the screen's content says at its top.
-            <Animated.View aria-hidden style={[titlePlace, titleFade]}>
-              {heading}
-            </Animated.View>
-          )}
-          {!!rightComponent && (
-            <View style={[styles.side, styles.right]} onLayout={measureRight}>
-              {draw(rightComponent)}
-            </View>
-          )}
-        </View>
-        {!!children && <View>{children}</View>}
-        {headerChildren}
-        {border && <Animated.View style={[styles.border, borderFade]} />}
-      </Animated.View>
-      {!noConnectionBar && (
-        <ConnectionBar
-          variant={variant === 'LargeTall' ? 'RootStackHeader' : 'StackHeader'}
-          isModal={isModal}
-        />
-      )}
-    </>
+    <Animated.View style={[styles.container, pointerEvents && { pointerEvents }, style]}>
+      {isIos && !noShadow && <ScrollShadow value={scroll} distance={DISTANCE} />}
+      {isSheet && <LightStatusBar />}
+      <View style={styles.bar}>
+        {!!leftComponent && (
+          <View style={[styles.side, styles.left]} onLayout={measureLeft}>
+            {draw(leftComponent)}
+          </View>
+        )}
+        {alwaysShowTitle && <View style={titlePlace}>{heading}</View>}
+        {!alwaysShowTitle && !alwaysHideTitle && scroll && (
+          // It repeats what the screen's content says at its top.
+          <Animated.View aria-hidden style={[titlePlace, titleFade]}>
+            {heading}
+          </Animated.View>
+        )}
+        {!!rightComponent && (
+          <View style={[styles.side, styles.right]} onLayout={measureRight}>
+            {draw(rightComponent)}
+          </View>
+        )}
+      </View>
+      {!!children && <View>{children}</View>}
+      {headerChildren}
+      {!noConnectionBar && <ConnectionBar />}
+      {border && <Animated.View style={[styles.border, borderFade]} />}
+    </Animated.View>
   );
 }
 
@@ -161,7 +158,7 @@ const themed = createStyles(({ theme, insets }, { scheme, variant, isSheet }: Lo
   const isLarge = variant !== 'Default';
   const inset = isSheet ? 0 : insets.top;
   const ground = theme.main[scheme === 'White' ? 'alternateBackgroundColor' : 'backgroundColor'];
-  const column = { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' } as const;
+  const column = { position: 'absolute', top: 0, bottom: 0 } as const;
   return {
     container: {
       zIndex: 10,
@@ -173,14 +170,19 @@ const themed = createStyles(({ theme, insets }, { scheme, variant, isSheet }: Lo
       height: variant === 'LargeTall' ? ROOT_STACK_HEADER_HEIGHT : STACK_HEADER_HEIGHT,
       marginTop: inset > 0 ? -16 : 0,
     },
-    side: { ...column, zIndex: 2, minWidth: 76, paddingHorizontal: 16 },
+    side: { ...column, zIndex: 2, justifyContent: 'center' },
     left: {
       left: 0,
       alignItems: 'flex-start',
-      ...(isLarge && { width: 72, minWidth: 0, paddingRight: 0 }),
+      paddingLeft: MARGIN,
+      paddingRight: 8,
+      ...(isLarge && { width: 72, paddingRight: 0 }),
     },
-    right: { right: 0, alignItems: 'flex-end' },
-    title: { ...column, alignItems: isLarge ? 'flex-start' : 'center' },
+    right: { right: 0, alignItems: 'flex-end', paddingLeft: 8, paddingRight: MARGIN },
+    title: { ...column, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+    // Gives way long before the title does. A large title stands at the left.
+    filler: { flexShrink: 1000, ...(isLarge && { display: 'none' }) },
+    heading: isLarge ? { flex: 1 } : { flexShrink: 1, alignItems: 'center' },
     border: {
       position: 'absolute',
       left: 0,

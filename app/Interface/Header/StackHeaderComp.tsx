@@ -27,8 +27,8 @@ export interface HeaderOptions extends Pick<
   title?: Title;
   headerTitle?: Title;
   /** A back button by default, except on a stack's first screen; null for none. */
-  headerLeft?: HeaderSide;
-  headerRight?: HeaderSide;
+  leftComponent?: HeaderSide;
+  rightComponent?: HeaderSide;
   progressBar?: StepProgress;
   presentation?: string;
 }
@@ -47,7 +47,7 @@ export function StackHeaderComp({ route, navigation, isModal, ...props }: Naviga
   const options: HeaderOptions = props.options;
   const isFirst = useNavigationState((state) => state.routes[0]?.key === route.key);
   const title = options.title || options.headerTitle;
-  const usualLeft = isFirst || options.headerLeft === null ? undefined : 'Back';
+  const usualLeft = isFirst || options.leftComponent === null ? undefined : 'Back';
 
   // The first press takes the focus away, so a double tap leaves one screen only.
   function pop() {
@@ -61,8 +61,8 @@ export function StackHeaderComp({ route, navigation, isModal, ...props }: Naviga
       subtitle={options.subtitle}
       alwaysShowTitle={options.alwaysShowTitle}
       alwaysHideTitle={options.alwaysHideTitle}
-      leftComponent={options.headerLeft || usualLeft}
-      rightComponent={options.headerRight}
+      leftComponent={options.leftComponent || usualLeft}
+      rightComponent={options.rightComponent}
       headerChildren={options.headerChildren}
       animatedValue={options.animatedValue}
       border={options.border}

@@ -1,5 +1,6 @@
-export { ConnectionBanner, ConnectionBar, ConnectionBarRoom } from './ConnectionBar';
+export { ConnectionBanner, ConnectionBar } from './ConnectionBar';
 export * from './constants';
+export { createHeaderStackNavigator } from './createHeaderStackNavigator';
 export { LightStatusBar, ScrollShadow } from './layers';
 export * from './RootStackHeader';
 export * from './RootStackHeaderAction';

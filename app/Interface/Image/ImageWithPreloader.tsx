@@ -1,5 +1,5 @@
 import { LinearGradient, type LinearGradientProps } from 'expo-linear-gradient';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { ActivitySpinner } from '@/Interface/Loading';
 import { EasedView } from '@/Interface/Motion';
@@ -16,6 +16,8 @@ export interface ImageWithPreloaderProps extends Omit<ViewProps, 'children'> {
   imageStyle?: ViewProps['style'];
   resizeMode?: PictureLayerProps['fit'];
   fallbackColor?: string;
+  /** Stands in the middle until there is a picture, and when there will be none. */
+  fallback?: ReactNode;
   /** A gradient over the picture. */
   cover?: Pick<LinearGradientProps, 'colors' | 'locations' | 'start' | 'end'>;
   /** A spinner until the picture is there, in this colour if it is one. */
@@ -47,6 +49,7 @@ export function ImageWithPreloader({
   imageStyle,
   resizeMode = 'cover',
   fallbackColor,
+  fallback,
   cover,
   preloader,
   priority = 'normal',
@@ -78,6 +81,7 @@ export function ImageWithPreloader({
 
   return (
     <View {...props} style={[styles.box, { backgroundColor: fallbackColor }, size, style]}>
+      {!visible && fallback}
       {!!preloadSource?.uri && !wasAtHand && (
         <PictureLayer uri={preloadSource.uri} fit="fill" priority={priority} />
       )}

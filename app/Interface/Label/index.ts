@@ -1,1 +1,2 @@
+export { GroupMembersListItemBadges } from './GroupMembersListItemBadges';
 export { Label, LabelSize, type LabelProps, type LabelVariant } from './Label';

@@ -3,4 +3,5 @@ export { ListGroupItem, type ListGroupItemProps } from './ListGroupItem';
 export { ListItem, type ListItemProps, type ListItemVariant } from './ListItem';
 export { ListItemPlaceholder } from './ListItemPlaceholder';
 export { ListUserItem, type ListUser, type ListUserItemProps } from './ListUserItem';
+export { LocationRow, PlaceRow, PlacesAttribution } from './LocationRow';
 export { SelectedModalItem, type SelectedPerson } from './SelectedModalItem';

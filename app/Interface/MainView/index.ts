@@ -14,6 +14,7 @@ export { MainViewListItem } from './MainViewListItem';
 export { MainViewListSearch, MainViewListSearchContainer } from './MainViewListSearch';
 export { type ListProps, MainViewSectionList, rowKey, type Section } from './MainViewSectionList';
 export * from './MainViewStaticDataList';
+export { Opening, useOpening } from './Opening';
 export { PrioritizedDivider } from './PrioritizedDivider';
 export { SectionHeader, type SectionHeaderProps } from './SectionHeader';
 export { useScrolledToEnd } from './scrolledToEnd';

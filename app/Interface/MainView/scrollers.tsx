@@ -10,9 +10,12 @@ export { KeyboardAvoidingView };
 
 type PageScrollerProps = ComponentProps<typeof KeyboardAwareScrollView>;
 
+// Comparing the two libraries' types would take the compiler most of a minute; `unknown` spares it.
+const AnimatedScrollView: unknown = Animated.createAnimatedComponent(GestureScrollView);
+
 // On Android the gesture system's scroll view and the pull to refresh take each other's touches.
 const GestureAware = platform(
-  Animated.createAnimatedComponent(GestureScrollView) as PageScrollerProps['ScrollViewComponent'],
+  AnimatedScrollView as PageScrollerProps['ScrollViewComponent'],
   undefined,
 );
 

@@ -1,1 +1,4 @@
-export { PlaceMap, type PlaceMapProps } from './PlaceMap';
+export { PlaceMap } from './PlaceMap';
+export { ClusterMap } from './ClusterMap';
+export type { MapHandle } from './MapCanvas';
+export { openInMaps } from './openInMaps';

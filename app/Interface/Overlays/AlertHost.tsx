@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, TextInput, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle } from 'react-native-reanimated';
-import { AlertQueue, useAlertRequest, type AlertButton, type AlertRequest } from '@/core/store';
+import { AlertQueue, useAlertRecord, type AlertButton, type AlertRecord } from '@/core/store';
 import { useBackHandler } from '@/hooks';
 import { Button } from '@/Interface/Button';
 import { KeyboardAvoidingView } from '@/Interface/Keyboard';
@@ -19,12 +19,12 @@ const SHORT_LABEL = 10;
 
 /** Draws, one at a time, the alerts and text prompts that the platform has no dialog for. */
 export function AlertHost() {
-  const request = useAlertRequest();
-  return request ? <Alert key={request.key} request={request} /> : null;
+  const alert = useAlertRecord();
+  return alert ? <Alert key={alert.key} alert={alert} /> : null;
 }
 
-function Alert({ request }: { request: AlertRequest }) {
-  const { title, message, buttons, input } = request;
+function Alert({ alert }: { alert: AlertRecord }) {
+  const { title, message, buttons, input } = alert;
   const styles = useStyles(themed);
   const { name } = useTheme();
   const font = useTypography({ variant: 'Input' });
@@ -39,18 +39,18 @@ function Alert({ request }: { request: AlertRequest }) {
   const main = buttons.findLast((button) => button !== cancel);
   const inRow =
     buttons.length === 2 && buttons.every((button) => button.text.length <= SHORT_LABEL);
-  const answer = (button?: AlertButton) => button && AlertQueue.answer(request, button, text);
+  const answer = (button?: AlertButton) => button && AlertQueue.answer(alert, button, text);
 
   function escape() {
-    if (cancel && !request.cancelable) answer(cancel);
-    else AlertQueue.dismiss(request);
+    if (cancel && !alert.cancelable) answer(cancel);
+    else AlertQueue.dismiss(alert);
     return true;
   }
   useBackHandler(escape);
 
   return (
     <ModalLayer role="alertdialog" label={title} description={message} onEscape={escape}>
-      <Backdrop progress={progress} onPress={() => AlertQueue.dismiss(request)} />
+      <Backdrop progress={progress} onPress={() => AlertQueue.dismiss(alert)} />
       <KeyboardAvoidingView behavior="padding" style={styles.centre}>
         <Animated.View style={[styles.box, ShadowStrength[3], appear]}>
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>

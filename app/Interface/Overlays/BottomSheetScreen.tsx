@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { __ } from '@/i18n';
 import { Button } from '@/Interface/Button';
@@ -6,33 +6,12 @@ import { InputSearch } from '@/Interface/Controls';
 import { TouchablePush } from '@/Interface/Pressable';
 import { Typography } from '@/Interface/Typography';
 import { Navigate, type ScreenProps } from '@/navigation';
-import { PersonHeading, type HeadedPerson } from './ActionDrawerUserHeader';
-import { BottomSheetBubble, type BottomSheetOptionProps } from './BottomSheetOption';
+import { PersonHeading } from './ActionDrawerUserHeader';
+import { BottomSheetBubble } from './BottomSheetOption';
 import { DrawerContentView, DrawerFooter, DrawerHeader } from './DrawerParts';
 import { DrawerSheet } from './DrawerSheet';
+import type { BottomSheetChoice, BottomSheetParams } from './params';
 import { useOverlay } from './useOverlay';
-
-/** The index in `options`, or "left" for the action beside the title. */
-export type BottomSheetChoice = number | 'left';
-
-export interface BottomSheetParams {
-  options?: readonly (string | BottomSheetOptionProps)[];
-  /** These two options become the footer's buttons. */
-  submitButtonIndex?: number;
-  cancelButtonIndex?: number;
-  /** Counts the rows as they are shown, without the footer's buttons. */
-  destructiveButtonIndex?: number;
-  /** `false` reports a row at once and keeps the sheet open. */
-  closeOnChange?: boolean;
-  title?: string;
-  subtitle?: string;
-  message?: string;
-  leftAction?: string;
-  user?: HeadedPerson & { _id?: string; invited?: boolean };
-  userOnPress?: () => void;
-  headerChildren?: ReactNode;
-  searchable?: boolean;
-}
 
 export function BottomSheetScreen({ route: { params } }: ScreenProps<'BottomSheet'>) {
   const {

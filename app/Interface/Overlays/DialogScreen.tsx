@@ -5,6 +5,7 @@ import { createStyles, useStyles } from '@/Interface/Theme';
 import type { ScreenProps } from '@/navigation';
 import { Backdrop } from './Backdrop';
 import { ModalLayer } from './ModalLayer';
+import { ThemedStatusBar } from './ThemedStatusBar';
 import { useFade } from './useFade';
 import { useOverlay, useOverlayExit } from './useOverlay';
 
@@ -30,6 +31,7 @@ export function DialogScreen({ route: { params }, navigation }: ScreenProps<'Dia
 
   return (
     <ModalLayer onEscape={() => close()}>
+      <ThemedStatusBar barStyle="light-content" />
       <View style={styles.centre}>
         <Backdrop progress={progress} onPress={() => close()} />
         <Animated.View style={[styles.box, appear]}>{params.children}</Animated.View>

@@ -7,38 +7,40 @@ import { ActionDrawerOption } from './ActionDrawerOption';
 import { Drawer } from './services';
 
 interface NotifyChangesProps {
-  onSaveAndNotify: () => void;
-  onSave: () => void;
-  onCancel: () => void;
-  labels?: Partial<Record<'saveAndNotify' | 'save' | 'cancel', string>>;
+  /** Names the people who would hear of it. */
+  saveAndNotify?: string;
+  onAnswer: (notify?: boolean) => void;
 }
 
-function NotifyChangesDrawer({ onSaveAndNotify, onSave, onCancel, labels }: NotifyChangesProps) {
+function NotifyChangesDrawer({
+  saveAndNotify = __('notices.server_actions.update.confirm_option_save_action_notify'),
+  onAnswer,
+}: NotifyChangesProps) {
+  const answer = (notify?: boolean) => Drawer.close(() => onAnswer(notify));
   return (
     <ActionDrawer
       skipCancel
       footerAction={
-        <Button variant="Cancel" size="Large" onPress={() => Drawer.close(onCancel)}>
-          {labels?.cancel ?? __('system.close')}
+        <Button variant="Cancel" size="Large" onPress={() => answer()}>
+          {__('system.close')}
         </Button>
       }
     >
-      <ActionDrawerOption
-        leftComponent={<Icons.Notification />}
-        onPress={() => Drawer.close(onSaveAndNotify)}
-      >
-        {labels?.saveAndNotify ??
-          __('notices.server_actions.update.confirm_option_save_action_notify')}
+      <ActionDrawerOption leftComponent={<Icons.Notification />} onPress={() => answer(true)}>
+        {saveAndNotify}
       </ActionDrawerOption>
-      <ActionDrawerOption leftComponent={<Icons.Save />} onPress={() => Drawer.close(onSave)}>
-        {labels?.save ?? __('notices.server_actions.update.confirm_option_save_action')}
+      <ActionDrawerOption leftComponent={<Icons.Save />} onPress={() => answer(false)}>
+        {__('notices.server_actions.update.confirm_option_save_action')}
       </ActionDrawerOption>
     </ActionDrawer>
   );
 }
 
-/** Asks whether people are to hear of a change. It ends in exactly one of the three callbacks. */
-export function openNotifyChangesDrawer(props: NotifyChangesProps) {
-  // A choice replaces the route's callback; a dismissal leaves this one to run.
-  Drawer.open(<NotifyChangesDrawer {...props} />, { callback: props.onCancel });
-}
+/** Asks whether people are to hear of a change. Nothing when the person closes the question. */
+export const askWhetherToNotify = (saveAndNotify?: string) =>
+  new Promise<boolean | undefined>((resolve) =>
+    // A choice replaces the route's callback; a dismissal leaves this one to run.
+    Drawer.open(<NotifyChangesDrawer {...{ saveAndNotify }} onAnswer={resolve} />, {
+      callback: () => resolve(undefined),
+    }),
+  );

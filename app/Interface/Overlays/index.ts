@@ -1,4 +1,5 @@
 export { ActionDrawer, ActionDrawerFlatList, type ActionDrawerProps } from './ActionDrawer';
+export { ActionDrawerChoice, ChoiceDrawer } from './ActionDrawerChoice';
 export {
   ActionDrawerOption,
   ActionDrawerSearchView,
@@ -11,12 +12,17 @@ export {
   BottomSheetOption,
   type BottomSheetOptionProps,
 } from './BottomSheetOption';
-export type { BottomSheetChoice, BottomSheetParams } from './BottomSheetScreen';
 export { DrawerContentView, DrawerFooter, DrawerHandle, DrawerHeader } from './DrawerParts';
 export { DrawerSheet } from './DrawerSheet';
 export { ModalLayer } from './ModalLayer';
-export type { DrawerParams, FullscreenModalParams } from './params';
+export { PhoneNumberDrawer } from './PhoneNumberDrawer';
+export type {
+  BottomSheetChoice,
+  BottomSheetParams,
+  DrawerParams,
+  FullscreenModalParams,
+} from './params';
 export { PopupFooter } from './PopupScreen';
 export * from './services';
 export { ThemedStatusBar } from './ThemedStatusBar';
-export { openNotifyChangesDrawer } from './NotifyChangesDrawer';
+export { askWhetherToNotify } from './NotifyChangesDrawer';

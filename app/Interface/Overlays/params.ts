@@ -1,5 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
-import type { BottomSheetChoice, BottomSheetParams } from './BottomSheetScreen';
+import type { HeadedPerson } from './ActionDrawerUserHeader';
+import type { BottomSheetOptionProps } from './BottomSheetOption';
 import type { DrawerTint } from './DrawerParts';
 
 /** How every overlay is closed: it animates out, leaves its route, then runs the callback. */
@@ -17,6 +18,28 @@ export interface DrawerParams extends ClosingParams {
   /** Shows the grab bar. */
   handler?: boolean;
   scrollable?: boolean;
+}
+
+/** The index in `options`, or "left" for the action beside the title. */
+export type BottomSheetChoice = number | 'left';
+
+export interface BottomSheetParams {
+  options?: readonly (string | BottomSheetOptionProps)[];
+  /** These two options become the footer's buttons. */
+  submitButtonIndex?: number;
+  cancelButtonIndex?: number;
+  /** Counts the rows as they are shown, without the footer's buttons. */
+  destructiveButtonIndex?: number;
+  /** `false` reports a row at once and keeps the sheet open. */
+  closeOnChange?: boolean;
+  title?: string;
+  subtitle?: string;
+  message?: string;
+  leftAction?: string;
+  user?: HeadedPerson & { _id?: string; invited?: boolean };
+  userOnPress?: () => void;
+  headerChildren?: ReactNode;
+  searchable?: boolean;
 }
 
 export interface SplashScreenParams extends ClosingParams {

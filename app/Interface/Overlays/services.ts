@@ -1,9 +1,14 @@
 import type { ReactNode } from 'react';
 import { VerboseLog } from '@/core/base/VerboseLog';
 import type { NavigationHandle } from '@/navigation';
-import type { BottomSheetChoice, BottomSheetParams } from './BottomSheetScreen';
 import { createOverlayService } from './createOverlayService';
-import type { DrawerParams, FullscreenModalParams, SplashScreenParams } from './params';
+import type {
+  BottomSheetChoice,
+  BottomSheetParams,
+  DrawerParams,
+  FullscreenModalParams,
+  SplashScreenParams,
+} from './params';
 
 const drawer = createOverlayService('Drawer', { alsoSteers: ['ModalPrompt'] });
 

@@ -4,7 +4,7 @@ import { Navigate, navigationRef } from '@/navigation';
 
 export interface LongTextInputFormParams {
   initialValue?: string;
-  /** Where the user saves on the way out, the editor stays open until a returned promise resolves. */
+  /** An editor that closes itself waits for a returned promise, and stays open if that rejects. */
   onSave?: (text: string) => unknown;
   /** Without it the caller ends the editor, by `LongTextInputForm.close`. */
   closeOnSave?: boolean;

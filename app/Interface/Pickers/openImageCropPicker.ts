@@ -71,7 +71,7 @@ async function finish(photo: PictureFile, options: ImageCropPickerOptions, cropR
   const { uri, ...made } = await (cropRect
     ? cropPicture(photo.uri, cropRect, { size, quality })
     : resizePicture(photo.uri, size, quality));
-  return { ...made, path: uri, mime: 'image/jpeg', originalPath: photo.uri, cropRect };
+  return { ...made, path: uri, originalPath: photo.uri, cropRect };
 }
 
 /**

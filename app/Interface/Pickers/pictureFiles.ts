@@ -1,4 +1,6 @@
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { ImageManipulator } from 'expo-image-manipulator';
+
+import { pictureFormat } from '@/api';
 
 export interface Size {
   width: number;
@@ -12,6 +14,7 @@ export interface Rect extends Size {
 
 export interface PictureFile extends Size {
   uri: string;
+  mime?: string;
 }
 
 interface Edit {
@@ -34,15 +37,17 @@ async function edit(uri: string, { crop, size, quality = 0.9 }: Edit): Promise<P
   if (size) context.resize({ width: size.width, height: size.height });
   try {
     const image = await context.renderAsync();
-    const saved = await image.saveAsync({ format: SaveFormat.JPEG, compress: quality });
+    const format = await pictureFormat(uri);
+    const saved = await image.saveAsync({ format, compress: quality });
     image.release();
-    return { uri: saved.uri, width: saved.width, height: saved.height };
+    const { width, height } = saved;
+    return { uri: saved.uri, width, height, mime: `image/${format}` };
   } finally {
     context.release();
   }
 }
 
-/** A new JPEG file of a part of a picture, in the part's own pixels unless a size is given. */
+/** A new file of a part of a picture, in the part's own pixels unless a size is given. */
 export const cropPicture = (uri: string, crop: Rect, output: Omit<Edit, 'crop'> = {}) =>
   edit(uri, { ...output, crop });
 

@@ -11,6 +11,8 @@ import Animated from 'react-native-reanimated';
 export interface PushAreaProps extends Omit<PressableProps, 'style' | 'children'> {
   ref?: Ref<View>;
   style?: StyleProp<ViewStyle>;
+  'aria-pressed'?: boolean;
+  'aria-current'?: boolean | 'date';
   children?: ReactNode;
 }
 
@@ -23,7 +25,16 @@ const easeScale = {
   transitionTimingFunction: 'ease-out',
 } as const;
 
-/** The platform's pressable, easing between the scales that its style gives it. */
-export function PushArea({ style, ...props }: PushAreaProps) {
-  return <AnimatedPressable {...props} style={[easeScale, style]} />;
+/**
+ * The platform's pressable, easing between the scales that its style gives it. Of "pressed",
+ * "current" and "selected" phones can only say the last.
+ */
+export function PushArea({
+  style,
+  'aria-pressed': isPressed,
+  'aria-current': isCurrent,
+  'aria-selected': isSelected = isPressed ?? (isCurrent === true || undefined),
+  ...props
+}: PushAreaProps) {
+  return <AnimatedPressable {...props} aria-selected={isSelected} style={[easeScale, style]} />;
 }

@@ -1,9 +1,9 @@
 import { Platform, Text } from 'react-native';
 import { act, fireEvent, render, screen } from '@test/render';
-import { coreApiActions } from '@/api';
+import { CallError, coreApiActions } from '@/api';
 import { Navigate, navigationRef } from '@/navigation';
 import { beginInteraction } from '@/utils';
-import { CrossFade, ErrorCard, NotFound } from '.';
+import { CrossFade, ErrorCard, LiveRecord, NotFound } from '.';
 
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
@@ -61,4 +61,38 @@ test('an error shows after a moment, and without a button if told so', () => {
   wait(1);
   expect(screen.getByRole('alert').textContent).toContain('No access');
   expect(screen.queryByRole('button')).toBeNull();
+});
+
+test('a live document stays while it loads again, and its end is told', () => {
+  const restart = jest.fn();
+  const show = (document?: string, loading = false, error?: CallError) => (
+    <LiveRecord
+      record={[document, loading, error, restart]}
+      refusal="[closed]"
+      Placeholder={() => <Text>[skeleton]</Text>}
+    >
+      {(title) => <Text>{title}</Text>}
+    </LiveRecord>
+  );
+  const { container, rerender } = render(show(undefined, true));
+  const text = () => container.textContent;
+  expect(text()).toBe('[skeleton]');
+  wait(10_000);
+  fireEvent.click(screen.getByRole('button', { name: 'Try again' }));
+  expect(restart).toHaveBeenCalledTimes(1);
+  expect(text()).toBe('[skeleton]');
+
+  for (const loading of [false, true]) {
+    rerender(show('Choir', loading));
+    wait(11_000);
+    expect(text()).toBe('Choir');
+  }
+  for (const [code, title] of [
+    [404, 'Oops, not found'],
+    ['not-allowed', '[closed]'],
+  ] as const) {
+    rerender(show(undefined, false, new CallError({ error: code, reason: '' })));
+    wait(300);
+    expect(text()).toContain(title);
+  }
 });

@@ -1,3 +1,7 @@
 export { CrossFade } from './CrossFade';
 export { ErrorCard, NotFound, type FailureProps } from './failures';
+export { FullScreenMessage } from './FullScreenMessage';
 export { NothingToRead } from './NothingToRead';
+export { type Live, LiveRecord } from './LiveRecord';
+export { Unavailable } from './Unavailable';
+export { useLoadedRecord } from './useLoadedRecord';

@@ -63,12 +63,17 @@ describe('parseHtml', () => {
   test.each([
     ['a <B>b <i>c</i></b><br/>d', 'a b(b i(c))br()d'],
     ['1 < 2 > 0, I <3 you', '1 < 2 > 0, I <3 you'],
+    [
+      'Aged <ten pay 50 kr. Bring cash -> <your name>',
+      'Aged <ten pay 50 kr. Bring cash -> <your name>',
+    ],
+    ['if a<b and c>d', 'if a<b and c>d'],
     ['<b>never closed', 'b(never closed)'],
     ['stray</b> end', 'stray end'],
     ['<ul><li>one<li>two</ul>after', 'ul(li(one)li(two))after'],
     [
-      '&lt;b&gt; &amp;lt; &#39;&#x1F44D; &aring; &nope; &#9999999;',
-      "<b> &lt; '👍 å &nope; &#9999999;",
+      '&lt;b&gt; &amp;lt; &#39;&#x1F44D; 20&deg; cr&egrave;me &nope;',
+      "<b> &lt; '👍 20° crème &nope;",
     ],
     ['a<script>alert(1)</script><!-- <b> -->z', 'az'],
   ])('reads %s', (source, expected) => {
@@ -131,11 +136,11 @@ describe('TypographyMarkup', () => {
   });
 
   test('survives a hostile text', () => {
-    const text = `<constructor>a</constructor>${'<b>'.repeat(5000)}z`;
+    const text = `<constructor>${'<b>'.repeat(5000)}z`;
     const { container } = render(
       <TypographyMarkup customRenderers={{}}>{serverMarkup(text)}</TypographyMarkup>,
     );
-    expect(container.textContent).toBe('az');
+    expect(container.textContent).toBe('<constructor>z');
   });
 });
 
@@ -151,7 +156,12 @@ describe('links in plain text', () => {
       '+47 912 34 567 or 22 33 44 55 or 070-123 45 67',
       ['tel:+4791234567', 'tel:22334455', 'tel:0701234567'],
     ],
+    [
+      '555-123-4567, 12-34-56-78, 512 345 678 or 4123 4567',
+      ['tel:5551234567', 'tel:12345678', 'tel:512345678', 'tel:41234567'],
+    ],
     ['On 2026-04-12 or 01.02.2026 at 10:30, 1 500 000 kr, order A12345678', []],
+    ['In 2025 2026 we got 512 345 678 kr, € 212 345 678, 3 212 345 678 and 150 000 000', []],
   ])('finds those of "%s"', (text, addresses) => {
     const runs = findLinks(text);
     expect(runs.flatMap(({ link }) => link?.address ?? [])).toEqual(addresses);

@@ -97,14 +97,11 @@ function createDrawer(theme: Theme, options: Omit<TypographyMarkupProps, 'childr
   const onLinkPress = options.onLinkPress ?? External.url;
   const isShown = (node: HtmlNode) => !isElement(node) || (filter?.(node) ?? true);
 
-  // Tag names come from outside: "constructor" must not find what every object has.
-  const own = <T,>(table: Record<string, T> | undefined, tag: string) =>
-    table && Object.hasOwn(table, tag) ? table[tag] : undefined;
-  const lookOf = (tag: string) => own(tags, tag) ?? own(usualLooks, tag) ?? {};
+  const lookOf = (tag: string) => tags?.[tag] ?? usualLooks[tag] ?? {};
 
   function run(node: HtmlNode): ReactNode {
     if (!isElement(node)) return withEmojiFont(node);
-    const Custom = own(customRenderers, node.tag);
+    const Custom = customRenderers?.[node.tag];
     const content = runs(node.children);
     if (Custom) return <Custom element={node}>{content}</Custom>;
     if (node.tag === 'br') return '\n';
@@ -135,7 +132,7 @@ function createDrawer(theme: Theme, options: Omit<TypographyMarkupProps, 'childr
     const { tag, children } = element;
     const look = lookOf(tag);
     const inherited = [outer, textStyle(theme, look)];
-    const Custom = own(customRenderers, tag);
+    const Custom = customRenderers?.[tag];
     if (Custom) return <Custom element={element}>{column(children, inherited)}</Custom>;
 
     const ruleColor = { borderColor: theme.main.darkBorderColor };

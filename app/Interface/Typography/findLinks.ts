@@ -7,14 +7,20 @@ export interface TextRun {
 const WEB = /\b(?:https?:\/\/|tuvo:\/\/|www\.)[^\s<>"“”«»]+/;
 const EMAIL = /[\w.%+-]{1,64}@(?:[a-z\d-]{1,63}\.){1,8}[a-z]{2,24}\b/;
 
-// International numbers and the usual national groupings; not dates, times or sums.
+// International numbers and the usual national groupings; not years, dates, times or sums.
 const PHONE_FORMS = [
   /\+\d(?:[ -]?\d){7,14}/,
   /(?:\+\d{1,3} ?)?\(\d{2,4}\)(?:[ -]?\d){6,9}/,
   /0\d{1,4}[ -]?\d(?: ?\d){5,8}/,
-  /\d{2}(?: \d{2}){3}|\d{3} \d{2} \d{3}|\d{8}/,
+  /\d{2}(?: \d{2}){3}|\d{2}(?:-\d{2}){3}|\d{3} \d{2} \d{3}|\d{8}/,
+  /(?!(?:19|20)\d{2} (?:19|20)\d{2})\d{4} \d{4}/,
+  /\d{3}-\d{3}-\d{4}|(?<!\d )\d{3} (?!000)\d{3} \d{3,4}(?! \d{3})/,
+  /\d{5} \d{5,7}/,
 ];
-const PHONE = `(?<![\\w+/-])(?:${PHONE_FORMS.map((form) => form.source).join('|')})(?![\\w/@-])`;
+const CURRENCY = '(?:kr|nok|sek|dkk|eur|usd|gbp|pln|zł|[€$£])';
+const PHONE =
+  `(?<![\\w+/-]|${CURRENCY}\\.? ?)(?:${PHONE_FORMS.map((form) => form.source).join('|')})` +
+  `(?![\\w/@-]| ?${CURRENCY})`;
 
 const LINK = new RegExp(`(${WEB.source})|(${EMAIL.source})|${PHONE}`, 'gi');
 

@@ -1,3 +1,6 @@
+import { HTML_TAG } from '@protocol/markup';
+import { decodeHTMLStrict } from 'entities';
+
 export interface HtmlElement {
   /** In lower case, as are the names of the attributes. */
   tag: string;
@@ -7,10 +10,8 @@ export interface HtmlElement {
 
 export type HtmlNode = HtmlElement | string;
 
-const TAG =
-  /<!--[\s\S]*?(?:-->|$)|<(\/?)([a-z][a-z\d]*)(?=[\s/>])((?:"[^"<]*"|'[^'<]*'|[^"'<>])*)>/gi;
+const TAG_OR_COMMENT = new RegExp(`<!--[\\s\\S]*?(?:-->|$)|${HTML_TAG.source}`, 'gi');
 const ATTRIBUTE = /([\w:-]+)(?:\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"']+)))?/g;
-const ENTITY = /&(?:#(\d{1,7})|#x([\da-f]{1,6})|([a-z]+));/gi;
 
 const EMPTY_TAGS = new Set(['br', 'hr', 'img', 'input', 'link', 'meta', 'wbr']);
 const UNSHOWN_TAGS = new Set(['head', 'script', 'style', 'template', 'title']);
@@ -19,28 +20,11 @@ const ENDED_BY_THEIR_LIKE = new Set(['li', 'p']);
 // Whoever draws the tree does so recursively, and its text may come from anybody.
 const MAX_DEPTH = 32;
 
-// prettier-ignore
-const NAMED_CHARACTERS = new Map(Object.entries({
-  amp: '&', lt: '<', gt: '>', quot: '"', apos: "'", nbsp: '\u00a0', shy: '\u00ad',
-  ndash: '–', mdash: '—', hellip: '…', bull: '•', middot: '·', copy: '©', reg: '®', euro: '€',
-  lsquo: '‘', rsquo: '’', ldquo: '“', rdquo: '”', laquo: '«', raquo: '»',
-  aelig: 'æ', oslash: 'ø', aring: 'å', auml: 'ä', ouml: 'ö', uuml: 'ü', eacute: 'é', szlig: 'ß',
-  AElig: 'Æ', Oslash: 'Ø', Aring: 'Å', Auml: 'Ä', Ouml: 'Ö', Uuml: 'Ü', Eacute: 'É',
-}));
-
-function decode(text: string) {
-  return text.replace(ENTITY, (entity, decimal?: string, hex?: string, name?: string) => {
-    if (name) return NAMED_CHARACTERS.get(name) ?? entity;
-    const code = hex ? parseInt(hex, 16) : Number(decimal);
-    return code > 0 && code <= 0x10ffff ? String.fromCodePoint(code) : entity;
-  });
-}
-
 function readAttributes(source: string) {
   return Object.fromEntries(
     Array.from(source.matchAll(ATTRIBUTE), ([, name = '', double, single, bare]) => [
       name.toLowerCase(),
-      decode(double ?? single ?? bare ?? ''),
+      decodeHTMLStrict(double ?? single ?? bare ?? ''),
     ]),
   );
 }
@@ -69,10 +53,10 @@ export function parseHtml(source: string): HtmlNode[] {
 
   let read = 0;
   function textUpTo(index: number) {
-    if (index > read) current().children.push(decode(source.slice(read, index)));
+    if (index > read) current().children.push(decodeHTMLStrict(source.slice(read, index)));
   }
 
-  for (const match of source.matchAll(TAG)) {
+  for (const match of source.matchAll(TAG_OR_COMMENT)) {
     const [whole, closing, tag, rest = ''] = match;
     textUpTo(match.index);
     read = match.index + whole.length;

@@ -1,2 +1,3 @@
 export { WheelPicker, type WheelItem } from './WheelPicker';
 export { WheelPickerTime } from './WheelPickerTime';
+export { WheelDrawer } from './WheelDrawer';

@@ -4,7 +4,7 @@ import { type CountryCode, findPhoneNumbersInText } from 'libphonenumber-js';
 import { appStore } from '@/core/store';
 import { afterInteractions, getNumberIso, sleep } from '@/utils';
 
-import { logFailure } from '../requests';
+import { logFailure } from '../failures';
 import { serverClient } from '../serverClient';
 import { addressBook } from './addressBook';
 import { digitsOf, type SearchableContact, toSearchable } from './searchContacts';

@@ -10,7 +10,7 @@ export interface PlacePrediction {
   structured_formatting?: { main_text?: string; secondary_text?: string };
 }
 
-interface PlaceSearch {
+export interface PlaceSearch {
   input: string;
   radius?: number;
   /** Such as "(regions)" or "address". */

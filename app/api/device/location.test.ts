@@ -104,6 +104,7 @@ describe('the choice of the current location', () => {
   ])('ends the wait without a place when %s', async (_, arrange) => {
     arrange();
     expect(await choose()).toEqual({ loads: 1, place: undefined });
+    expect(alert).toHaveBeenCalledTimes(1);
   });
 
   test('any other choice passes through', async () => {
@@ -131,6 +132,13 @@ describe('the location permission', () => {
       true,
     ]);
     expect(alert).toHaveBeenCalledTimes(2);
+  });
+
+  test('a refusal is explained at once', async () => {
+    arrange('ios', 'undetermined', true);
+    systemQuestion.mockResolvedValue({ granted: false });
+    expect(await requestLocationPermission()).toBe(false);
+    expect(alert).toHaveBeenCalledTimes(1);
   });
 
   test.each([

@@ -21,16 +21,24 @@ function explainBlocked() {
   );
 }
 
-/** Whether the position may be read; asks the person where that is still open. */
-export async function requestLocationPermission(): Promise<boolean> {
+interface PermissionOptions {
+  /** False where the position is only a help: then a refusal goes without a word. */
+  explains?: boolean;
+}
+
+/** Whether the position may be read. It asks where that is still open, and explains a refusal. */
+export async function requestLocationPermission({
+  explains = true,
+}: PermissionOptions = {}): Promise<boolean> {
   const { granted, status, canAskAgain } = await getForegroundPermissionsAsync();
   if (granted) return true;
   // A browser never asks twice, though it claims that it can.
   if (status === 'denied' && (!canAskAgain || Platform.OS === 'web')) {
-    explainBlocked();
+    if (explains) explainBlocked();
     return false;
   }
-  return (
-    (await acceptsDisclosure('location')) && (await requestForegroundPermissionsAsync()).granted
-  );
+  if (!(await acceptsDisclosure('location'))) return false;
+  const answer = await requestForegroundPermissionsAsync();
+  if (!answer.granted && explains) explainBlocked();
+  return answer.granted;
 }

@@ -12,15 +12,17 @@ import { requestLocationPermission } from './locationPermission';
 const POSITION_TIMEOUT = 2000;
 
 /** The device's position; nothing when it is refused or does not come in time. */
-export async function getCurrentPosition(timeout = POSITION_TIMEOUT) {
+export async function getCurrentPosition(
+  permission?: Parameters<typeof requestLocationPermission>[0],
+) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   try {
     // The time that a person takes to answer does not count.
-    if (!(await requestLocationPermission())) return undefined;
+    if (!(await requestLocationPermission(permission))) return undefined;
     const { coords } = await Promise.race([
       getCurrentPositionAsync(),
       new Promise<never>((_, reject) => {
-        timer = setTimeout(() => reject(new Error('Timed out')), timeout);
+        timer = setTimeout(() => reject(new Error('Timed out')), POSITION_TIMEOUT);
       }),
     ]);
     return { lat: coords.latitude, lng: coords.longitude };
@@ -32,14 +34,20 @@ export async function getCurrentPosition(timeout = POSITION_TIMEOUT) {
   }
 }
 
-/** The town that the device is in, else its address; nothing when neither can be found. */
+/** The town that the device is in, else its address. When neither can be found, it says so. */
 export async function getCurrentPlace(): Promise<NativeLocation | undefined> {
+  if (!(await requestLocationPermission())) return undefined;
   const position = await getCurrentPosition();
-  if (!position) return undefined;
-  // The geocoder logs its own failures.
-  return Geocoder.geocodePositionArea(position)
-    .catch(() => Geocoder.geocodePosition(position))
-    .catch(() => undefined);
+  const place =
+    position &&
+    // The geocoder logs its own failures.
+    (await Geocoder.geocodePositionArea(position)
+      .catch(() => Geocoder.geocodePosition(position))
+      .catch(() => undefined));
+  if (!place) {
+    NativeAlert.alert(__('system.position_not_found.title'), __('system.position_not_found.body'));
+  }
+  return place;
 }
 
 interface LocationChoice<Item> {

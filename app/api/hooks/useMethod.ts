@@ -4,10 +4,11 @@ import { useState } from 'react';
 import { useUserId } from '@/core/store';
 
 import { WaitForConnection } from '../gates';
-import { callUntyped, logFailure } from '../requests';
+import { logFailure } from '../failures';
+import { callUntyped } from '../serverClient';
 import { connectionError } from '../wire';
 import { type Awaiting, hasAbsentValue, isSet } from './params';
-import { useRequest } from './useRequest';
+import { useCall } from './useCall';
 
 const MAX_CACHED_RESULTS = 100;
 
@@ -56,7 +57,7 @@ export function useMethod<Name extends MethodName>(
   const wanted = isWaiting ? undefined : deps ? JSON.stringify(deps) : cacheKey;
   const [firstWanted] = useState(wanted);
 
-  async function request({ force }: { force: boolean }) {
+  async function call({ force }: { force: boolean }) {
     if (cache && !force && cachedResults.has(cacheKey)) {
       return cachedResults.get(cacheKey) as MethodResult<Name>;
     }
@@ -78,6 +79,6 @@ export function useMethod<Name extends MethodName>(
   }
 
   const askedFor = options.limitRefreshRate ? firstWanted : wanted;
-  const { result, loading, error, fetch } = useRequest(askedFor, request, { throttle });
+  const { result, loading, error, fetch } = useCall(askedFor, call, { throttle });
   return { result, loading, err: error, fetch };
 }

@@ -7,7 +7,7 @@ import { makeRestCall } from '../rest';
 import { serverClient } from '../serverClient';
 import { type Awaiting, hasAbsentValue } from './params';
 import { type MethodParams, useMethod } from './useMethod';
-import { useRequest } from './useRequest';
+import { useCall } from './useCall';
 
 interface RestOptions<Name extends RestName> {
   /** As the protocol names it, "GET /events/:eventId"; the path is filled from `params`. */
@@ -36,7 +36,7 @@ function send<Name extends RestName>(options: RestOptions<Name>, signal: AbortSi
 export function useRestMethod<Name extends RestName>(options: RestOptions<Name>) {
   const { endpoint, params, skip } = options;
   const askedFor = skip || hasAbsentValue(params) ? undefined : JSON.stringify([endpoint, params]);
-  const { result, loading, error, fetch } = useRequest(
+  const { result, loading, error, fetch } = useCall(
     askedFor,
     ({ signal }) =>
       send(options, signal).catch((failure) => {

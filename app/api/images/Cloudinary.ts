@@ -5,7 +5,7 @@ import { appSettings } from '@/core/base/config';
 import { VerboseLog } from '@/core/base/VerboseLog';
 import { sleep } from '@/utils';
 
-import { normalizeError } from '../requests';
+import { normalizeError } from '../failures';
 import { serverClient } from '../serverClient';
 import { appendImage } from './appendImage';
 

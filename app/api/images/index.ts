@@ -1,2 +1,3 @@
 export { Cloudinary, type PickedImage } from './Cloudinary';
+export { pictureFormat } from './pictureFormat';
 export { uploadAvatar } from './uploadAvatar';

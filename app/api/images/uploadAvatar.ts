@@ -1,11 +1,12 @@
 import type { UploadedImage } from '@protocol';
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { ImageManipulator } from 'expo-image-manipulator';
 import * as ImagePicker from 'expo-image-picker';
 
 import { NativeAlert } from '@/core/store';
 import { __ } from '@/i18n';
 
 import { Cloudinary, type PickedImage } from './Cloudinary';
+import { pictureFormat } from './pictureFormat';
 
 const SIDE = 1024;
 
@@ -36,7 +37,7 @@ async function squared({ uri, width, height }: ImagePicker.ImagePickerAsset) {
     .crop({ ...middle, width: side, height: side })
     .resize({ width: SIDE, height: SIDE })
     .renderAsync();
-  return (await image.saveAsync({ format: SaveFormat.JPEG })).uri;
+  return (await image.saveAsync({ format: await pictureFormat(uri) })).uri;
 }
 
 /** Lets the person take or choose a picture, and uploads its middle square. */

@@ -2,12 +2,13 @@ import { id as randomId } from '@/core/base/id';
 
 import type { CacheName, ListItem, ListMeta, ListMethod } from './descriptor';
 import { changeItems, readEntry, writeEntry } from './entries';
+import type { ListKey } from './keys';
 import type { ListLoader } from './ListLoader';
 import { allLoaders, dropAllEntries, dropList, isShown, loadersOf } from './registry';
 
 /** A list key, a cache name or a descriptor. With the last two the compiler checks the fields. */
 export type ListId<Name extends ListMethod = ListMethod> =
-  CacheName<Name> | { key: string; name: Name };
+  ListKey | CacheName<Name> | { key: ListKey; name: Name };
 
 const listsOf = (id: ListId) => loadersOf(typeof id === 'string' ? id : id.key);
 
@@ -16,15 +17,19 @@ const cacheNamesOf = (id: ListId) => listsOf(id).map(({ request }) => request.ca
 const reloadList = (loader: ListLoader, forceFetch = false) =>
   loader.fetch({ reload: true, background: true, forceFetch });
 
+async function refresh(loaders: ListLoader[]) {
+  // What only lingers is out of date now, and not worth a request.
+  loaders.filter((loader) => !isShown(loader)).forEach(dropList);
+  await Promise.all(loaders.filter(isShown).map((loader) => reloadList(loader)));
+}
+
 /** How actions reach the lists that screens show. An id that names no list does nothing. */
 export const DataFetch = {
   /** Reloads quietly. The promise never rejects and need not be waited for. */
-  async reload(...ids: ListId[]) {
-    const loaders = [...new Set(ids.flatMap(listsOf))];
-    // What only lingers is out of date now, and not worth a request.
-    loaders.filter((loader) => !isShown(loader)).forEach(dropList);
-    await Promise.all(loaders.filter(isShown).map((loader) => reloadList(loader)));
-  },
+  reload: (...ids: ListId[]) => refresh([...new Set(ids.flatMap(listsOf))]),
+
+  /** Reloads quietly after a change that any list may show, such as a blocked person. */
+  reloadAll: () => refresh(allLoaders()),
 
   /** Shows an item before the server lists it. It replaces one with the same `_id`. */
   addItem<Name extends ListMethod>(

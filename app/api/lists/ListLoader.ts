@@ -4,10 +4,11 @@ import { appStore } from '@/core/store';
 import { afterInteractions, sleep } from '@/utils';
 
 import { WaitForConnection } from '../gates';
-import { callUntyped, logFailure, normalizeError } from '../requests';
+import { logFailure, normalizeError } from '../failures';
+import { callUntyped } from '../serverClient';
 import { isConnectionError } from '../wire';
 import type { ListAnswer, ListRequest } from './descriptor';
-import { readEntry, writeEntry } from './entries';
+import { hasNextPage, nextPages, readEntry, writeEntry } from './entries';
 
 const TAG = 'DataFetch';
 const CONNECTION_WAIT = 10_000;
@@ -120,7 +121,8 @@ export class ListLoader {
     const isReload = this.wanted.reload;
     // The wish for a page stands until the page is in, so that a lost connection only delays it.
     this.wanted.reload = false;
-    const pages = isReload ? this.pagesToReload() : this.nextPages();
+    const before = readEntry(cacheName);
+    const pages = isReload ? this.pagesToReload() : before && this.isFresh ? nextPages(before) : [];
     const userId = appStore.getState().user?._id;
 
     this.lastFetchAt = Date.now();
@@ -133,8 +135,11 @@ export class ListLoader {
     const last = answers.at(-1);
     if (!last || userId !== appStore.getState().user?._id) return;
 
-    const earlier = isReload ? [] : (readEntry(cacheName)?.items ?? []);
-    const items = [...earlier, ...answers.flatMap((answer) => answer.items)];
+    const now = readEntry(cacheName);
+    const items = [
+      ...(isReload ? [] : (now?.items ?? [])),
+      ...answers.flatMap((answer) => answer.items),
+    ];
     const page = pages.at(-1) ?? 0;
     this.isFresh = true;
     writeEntry(cacheName, {
@@ -143,6 +148,7 @@ export class ListLoader {
       pageSize,
       total: last.total || items.length,
       data: last.data,
+      removed: (now?.removed ?? 0) - (before?.removed ?? 0),
     });
   }
 
@@ -154,14 +160,8 @@ export class ListLoader {
   }
 
   private hasNextPage() {
-    const { cacheName, pageSize } = this.request;
-    const entry = readEntry(cacheName);
-    return entry !== undefined && pageSize > 0 && (entry.page + 1) * pageSize < entry.total;
-  }
-
-  private nextPages() {
     const entry = readEntry(this.request.cacheName);
-    return entry && this.isFresh && this.hasNextPage() ? [entry.page + 1] : [];
+    return entry !== undefined && hasNextPage(entry);
   }
 
   /** The first page; for somebody who has scrolled down, all the pages that they have. */

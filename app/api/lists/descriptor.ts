@@ -2,7 +2,9 @@ import type { MethodArgs, MethodName, MethodResult } from '@protocol';
 
 import { isRecord } from '@/utils';
 
-export const DEFAULT_PAGE_SIZE = 20;
+import type { ListKey } from './keys';
+
+const DEFAULT_PAGE_SIZE = 20;
 
 export interface ListAnswer {
   items: { _id: string }[];
@@ -23,7 +25,7 @@ export type ListMeta<Name extends ListMethod> = Partial<
 >;
 
 /** Names one concrete list. Its type remembers the method, so that readers know the rows. */
-export type CacheName<Name extends ListMethod = ListMethod> = string & { readonly method?: Name };
+export type CacheName<Name extends ListMethod = ListMethod> = string & { readonly method: Name };
 
 /** An item as screens get it: it knows the list that it came from. */
 export type ListRow<Name extends ListMethod> = ListItem<Name> & {
@@ -36,8 +38,8 @@ type Argument<Name extends ListMethod> = MethodArgs<Name> extends (infer Given)[
 type FromProps<Props, Value> = Value | ((props: Props) => Value);
 
 export interface DataFetchOptions<Name extends ListMethod = ListMethod, Props = void> {
-  /** By this key actions reload and patch every list of the kind: "GroupMembers.List". */
-  key: string;
+  /** By this key actions reload and patch every list of the kind. */
+  key: ListKey;
   name: Name;
   /** Sent with each page. When they change, the hook shows and loads another list. */
   params?: FromProps<Props, Argument<Name>>;
@@ -104,4 +106,4 @@ export function toListRequest<Name extends ListMethod, Props>(
 export const generateCacheName = <Name extends ListMethod, Props>(
   options: DataFetchOptions<Name, Props>,
   props: Props,
-): CacheName<Name> => toListRequest(options, props).cacheName;
+): CacheName<Name> => toListRequest(options, props).cacheName as CacheName<Name>;

@@ -9,6 +9,7 @@ export {
   type ListMethod,
   type ListRow,
 } from './descriptor';
+export type { ListKey } from './keys';
 export type { FetchOptions } from './ListLoader';
 export { useData, useDataMeta } from './useData';
 export { type ListState, type ServerList, useDataFetch } from './useDataFetch';

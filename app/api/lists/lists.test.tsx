@@ -14,7 +14,7 @@ type Props = { keyword?: string; version?: number };
 type Page = { page: number; pageSize: number; keyword?: string };
 
 const people = defineList({
-  key: 'People.List',
+  key: 'Blocked.Users',
   name: METHOD,
   params: ({ keyword }: Props) => ({ keyword }),
 });
@@ -110,6 +110,23 @@ describe('paging', () => {
     expect(list.ids()).toEqual(expected);
   });
 
+  test.each([
+    ['one row', 45, 1],
+    ['more rows than a page holds', 45, 25],
+    ['so many that the rest fits the loaded pages', 42, 5],
+  ])('after %s went, the next page skips none', async (_, count, removed) => {
+    rows.length = count;
+    const list = await show();
+    await list.nextPage();
+    for (const { _id } of rows.splice(0, removed))
+      act(() => DataFetch.removeItem('Blocked.Users', _id));
+    expect(list.result.current).toMatchObject({ total: count - removed, hasNextPage: true });
+
+    await list.nextPage();
+    expect(list.ids()).toEqual(firstIds(count - removed));
+    expect(list.result.current.hasNextPage).toBe(false);
+  });
+
   test('a page that failed is asked for again, not skipped', async () => {
     const list = await show();
     failure = new CallError({ error: 500, reason: 'Oops' });
@@ -168,7 +185,7 @@ describe('loading', () => {
     latency = 100;
     const list = await show();
     rows.shift();
-    void DataFetch.reload('People.List');
+    void DataFetch.reload('Blocked.Users');
     void DataFetch.reload(people);
     await pass(500);
     expect(calls).toHaveLength(2);
@@ -250,7 +267,7 @@ describe('ownership', () => {
     first.unmount();
     await pass(60_000);
     rows.shift();
-    void DataFetch.reload('People.List');
+    void DataFetch.reload('Blocked.Users');
     await pass();
     expect(second.ids()).toEqual(firstIds(20));
 
@@ -280,7 +297,7 @@ describe('items', () => {
   test('patches reach every list of a key, and totals follow what really changed', async () => {
     const [all, search] = [await show(), await show({}, { keyword: 'Name 1' })];
     act(() => {
-      DataFetch.removeItem('People.List', 'p0');
+      DataFetch.removeItem('Blocked.Users', 'p0');
       DataFetch.updateItem(people, 'p1', { firstname: 'Renamed' });
       DataFetch.addItem(search.result.current.cacheName, { _id: 'new' });
       DataFetch.addItem(search.result.current.cacheName, { _id: 'new', firstname: 'Twice' });

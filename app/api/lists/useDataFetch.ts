@@ -12,12 +12,12 @@ import { useSelector } from '@/core/store';
 import {
   type CacheName,
   type DataFetchOptions,
-  DEFAULT_PAGE_SIZE,
   type ListMeta,
   type ListMethod,
   type ListRow,
   toListRequest,
 } from './descriptor';
+import { hasNextPage } from './entries';
 import { AT_REST, type FetchOptions, type ListOwner, statusChanged } from './ListLoader';
 import { loaderOf, registerList } from './registry';
 import { useData, useDataMeta } from './useData';
@@ -34,7 +34,7 @@ export interface ListState {
   /** -1 while nothing is stored. */
   total: number;
   page: number;
-  pageSize: number;
+  hasNextPage: boolean;
   /**
    * `{ background }` asks for the next page, `{ reload }` is a pull to refresh, and both together
    * reload quietly. It may be called at any time and never rejects.
@@ -65,7 +65,7 @@ export function useDataFetch<Name extends ListMethod, Props>(
 ): ServerList<Name> {
   const request = toListRequest(options, props);
   const { key } = request;
-  const cacheName: CacheName<Name> = request.cacheName;
+  const cacheName = request.cacheName as CacheName<Name>;
 
   const owner = useRef<ListOwner>({ isLocked: false });
   const shownCacheName = useRef(cacheName);
@@ -103,6 +103,7 @@ export function useDataFetch<Name extends ListMethod, Props>(
   );
   const total = useSelector((state) => state.data[cacheName]?.total ?? -1);
   const page = useSelector((state) => state.data[cacheName]?.page ?? 0);
+  const hasMore = useSelector(({ data: { [cacheName]: entry } }) => !!entry && hasNextPage(entry));
   const data = useData(cacheName);
   const meta = useDataMeta(cacheName);
 
@@ -113,7 +114,7 @@ export function useDataFetch<Name extends ListMethod, Props>(
     meta,
     total,
     page,
-    pageSize: request.pageSize || DEFAULT_PAGE_SIZE,
+    hasNextPage: hasMore,
     isLoading: total < 0 || activity === 'nextPage' || activity === 'reconnecting',
     isRefreshing: activity === 'refreshing',
     isReconnecting: activity === 'reconnecting',

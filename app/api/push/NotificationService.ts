@@ -2,10 +2,10 @@ import { Platform } from 'react-native';
 
 import { AppDefaults } from '@/core/base/AppDefaults';
 import { VerboseLog } from '@/core/base/VerboseLog';
-import { watchStore } from '@/core/store';
+import { appStore, type RootState, watchStore } from '@/core/store';
 import { debounce } from '@/utils';
 
-import { logFailure } from '../requests';
+import { logFailure } from '../failures';
 import { serverClient } from '../serverClient';
 import { platformPush } from './platformPush';
 import { NO_PERMISSIONS, type PushNotification } from './PushFacility';
@@ -36,15 +36,17 @@ const registerAction = debounce(async (token: string) => {
   }
 }, 1000);
 
+const iconCount = ({ appBadge }: RootState) => Math.max(appBadge.notifications, appBadge.threads);
+
+const showIconCount = (count = iconCount(appStore.getState())) =>
+  void platformPush.setIconBadge(count).catch(warn('Unable to set the icon badge'));
+
 function listen() {
   isListening = true;
   platformPush
     .listen({ onToken: registerAction, onNotification: (received) => handler?.(received) })
     .catch(warn('Unable to listen for notifications'));
-  watchStore(
-    ({ appBadge }) => Math.max(appBadge.notifications, appBadge.threads),
-    (count) => void platformPush.setIconBadge(count).catch(warn('Unable to set the icon badge')),
-  );
+  watchStore(iconCount, (count) => showIconCount(count));
 }
 
 /** Registers the device for push, passes notifications on, and keeps the icon's number true. */
@@ -56,6 +58,9 @@ export const NotificationService = {
       .requestToken()
       .then((token) => token && registerAction(token), warn('The device got no push token'));
   },
+
+  /** The icon keeps its number while the app is closed, so it may differ from an unchanged count. */
+  refreshIcon: () => showIconCount(),
 
   /** Sends the token to the server; calls within a second collapse into the last. */
   registerAction: (token: string) => registerAction(token),

@@ -4,12 +4,11 @@ import * as Battery from 'expo-battery';
 import Constants from 'expo-constants';
 import * as Device from 'expo-device';
 import { Paths } from 'expo-file-system';
-import { getCalendars } from 'expo-localization';
 import { hasServicesEnabledAsync } from 'expo-location';
 import { Dimensions, PixelRatio } from 'react-native';
 
 import { VerboseLog } from '@/core/base/VerboseLog';
-import { isIphoneX, isRecord } from '@/utils';
+import { isIphoneX, isRecord, timeZone } from '@/utils';
 
 async function networkDetail(name: string) {
   const details: unknown = (await NetInfo.fetch()).details;
@@ -25,7 +24,7 @@ const facts: Record<string, () => unknown> = {
   pixel: () => PixelRatio.get(),
   scale: () => PixelRatio.getFontScale(),
   time: () => new Date(),
-  tz: () => getCalendars()[0]?.timeZone,
+  tz: timeZone,
   abis: () => Device.supportedCpuArchitectures,
   api: () => Device.platformApiLevel,
   app: () => Application.applicationName,

@@ -24,7 +24,7 @@ export interface AppSettings {
   supportEmail: string;
   providers: Record<'entra' | 'idPorten' | 'idPortenTest', ProviderSettings>;
   images: { url: string; uploadHost: string; domain: string };
-  maps: { base: string; key: string };
+  maps: { base: string; key: string; tiles: string; credit: string };
   translation: { base: string; site: string; key?: string };
   sentry: { enabled: boolean; dsn: Record<string, string | undefined> };
   posthog: { host?: string; keys: Record<string, string | undefined> };
@@ -92,7 +92,12 @@ export function readSettings(env: Environment): AppSettings {
       uploadHost: env.TUVO_IMAGE_UPLOAD ?? base,
       domain: env.TUVO_IMAGE_DOMAIN ?? `${new URL(base).host}/cloudinary`,
     },
-    maps: { base: env.TUVO_MAPS ?? base, key: env.GOOGLE_MAPS_API ?? 'local' },
+    maps: {
+      base: env.TUVO_MAPS ?? base,
+      key: env.GOOGLE_MAPS_API ?? 'local',
+      tiles: env.TUVO_MAP_TILES ?? '',
+      credit: env.TUVO_MAP_CREDIT ?? '',
+    },
     translation: {
       base: env.TUVO_TRANSLATION ?? 'https://translation.googleapis.com',
       site: env.TUVO_TRANSLATION_SITE ?? 'https://translate.google.com',

@@ -41,6 +41,7 @@ async function endSession() {
   DataFetch.resetAll();
   appStore.dispatch(settingsStateActions.setSettings('darkMode', false));
   appStore.dispatch(appBadgeActions.resetAppBadge());
+  NotificationService.refreshIcon();
   serverClient.purge();
   persistor.flush();
 

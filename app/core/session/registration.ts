@@ -1,6 +1,6 @@
 import type { TempUserFields } from '@protocol';
 
-import { Cloudinary, ErrorAlert, type PickedImage, promiseOnline, serverClient } from '@/api';
+import { Cloudinary, type PickedImage, promiseOnline, serverClient } from '@/api';
 import { AppDefaults } from '@/core/base/AppDefaults';
 import { serverConfig } from '@/core/base/config';
 import { VerboseLog } from '@/core/base/VerboseLog';
@@ -74,13 +74,8 @@ export const tempUserUpdate = (userId: string, token: string, fields: Registrati
       .catch(failAsIs);
   });
 
-export function validateEmail(address: string) {
-  const ask = () =>
-    serverClient.call('validateEmail', address).catch((error) => {
-      ErrorAlert(error);
-      return failAsIs(error);
-    });
-  return promiseOnline(ask, true);
-}
+/** Says nothing of a failure: that stands beside the field. */
+export const validateEmail = (address: string) =>
+  promiseOnline(() => serverClient.call('validateEmail', address).catch(failAsIs), true);
 
 export const deleteAccount = () => serverClient.call('v2:users.leave').catch(warnOf);

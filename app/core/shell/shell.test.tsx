@@ -5,6 +5,7 @@ import { resetStore } from '@test/store';
 import { AppState } from 'react-native';
 
 import { NotificationService, type PushNotification } from '@/api';
+import { platformPush } from '@/api/push/platformPush';
 import { appStore, coreStateActions } from '@/core/store';
 import { handleTuvoUrl, Navigate, navigationRef, registerScreens } from '@/navigation';
 
@@ -52,6 +53,12 @@ describe('badges', () => {
 
     expect(appBadge).toEqual({ notifications: 0, threads: 0 });
     expect([badges.notifications.new, badges.teamsNewTerms.new]).toEqual([0, 2]);
+  });
+
+  it('takes the number of an earlier run off the icon when nothing is new', () => {
+    const setIconBadge = jest.spyOn(platformPush, 'setIconBadge');
+    follow({ threads: { new: 0 }, notifications: { new: 0 } });
+    expect(setIconBadge).toHaveBeenCalledWith(0);
   });
 
   it('withdraws a demand for verification that the server no longer makes', () => {

@@ -42,12 +42,14 @@ export function useRootMain() {
     if (isTester) AppDefaults.setIsTester(true);
   }, [isTester]);
 
-  // Always answered, so that Android's back button never closes the app.
-  useBackHandler(() => (void Navigate.back(), true));
+  const isDeprecated = useSelector((state) => state.deprecated);
+  const navigator = isDeprecated ? 'none' : navigatorKey(mode);
+  // Always answered, so that Android's back button never closes the app. Each new navigator listens
+  // for itself.
+  useBackHandler(() => (void Navigate.back(), true), navigator);
 
   // Until a name, a number and the terms are given, the next navigator would drop what was opened.
-  const isDeprecated = useSelector((state) => state.deprecated);
-  const isSettledIn = navigatorKey(mode) === 'Regular' && !isDeprecated;
+  const isSettledIn = navigator === 'Regular';
   useConfirmTracking(isSettledIn);
   useAvatarPrompt(isSettledIn);
   useRedirectAfterOnboarding(isSettledIn);

@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 
 import { serverClient } from '@/api';
 import { VerboseLog } from '@/core/base/VerboseLog';
-import { appStore, coreStateActions } from '@/core/store';
+import { appStore, coreStateActions, dataActions } from '@/core/store';
 import { stableAppStateChange } from '@/utils';
 
 import { deviceFacts, uniqueId } from './deviceFacts';
@@ -14,7 +14,13 @@ const ANDROID_HANGS_UP_AFTER = 30_000;
 const { setAppState, setDevice } = coreStateActions;
 
 export function recordDevice() {
-  appStore.dispatch(setDevice(deviceFacts()));
+  const facts = deviceFacts();
+  const { appVersion, appBuild } = appStore.getState().device;
+  // Another version of the app may expect other fields in the rows of the lists that it kept.
+  if (facts.appVersion !== appVersion || facts.appBuild !== appBuild) {
+    appStore.dispatch(dataActions.clearState());
+  }
+  appStore.dispatch(setDevice(facts));
   uniqueId().then(
     (uuid) => appStore.dispatch(setDevice({ uuid })),
     (error) => VerboseLog.warn(TAG, 'Unable to read the device id', error),

@@ -3,18 +3,18 @@ import { id } from '@/core/base/id';
 import { appStore } from './appStore';
 import { useSelector } from './hooks';
 import { showPlatformAlert } from './platformAlert';
-import { type AlertButton, type AlertOptions, type AlertRequest, alerts } from './slices/requests';
+import { type AlertButton, type AlertOptions, type AlertRecord, alerts } from './slices/popups';
 
-type Input = NonNullable<AlertRequest['input']>;
+type Input = NonNullable<AlertRecord['input']>;
 
-function show(request: Omit<AlertRequest, 'key'>) {
-  const keyed = { ...request, key: id() };
+function show(alert: Omit<AlertRecord, 'key'>) {
+  const keyed = { ...alert, key: id() };
   if (!showPlatformAlert(keyed)) appStore.dispatch(alerts.actions.add(keyed));
 }
 
-/** Takes a request out of the queue, and says whether it was still there. */
-function close({ key }: AlertRequest) {
-  const wasOpen = appStore.getState().alerts.some((request) => request.key === key);
+/** Takes an alert out of the queue, and says whether it was still there. */
+function close({ key }: AlertRecord) {
+  const wasOpen = appStore.getState().alerts.some((alert) => alert.key === key);
   appStore.dispatch(alerts.actions.remove(key));
   return wasOpen;
 }
@@ -40,12 +40,12 @@ export const NativeAlert = {
 
 /** For the host that draws alerts: the one whose turn it is, and the two ways to end it. */
 export const AlertQueue = {
-  answer(request: AlertRequest, button: AlertButton, text = '') {
-    if (close(request)) button.onPress?.(text);
+  answer(alert: AlertRecord, button: AlertButton, text = '') {
+    if (close(alert)) button.onPress?.(text);
   },
-  dismiss(request: AlertRequest) {
-    if (request.cancelable && close(request)) request.onDismiss?.();
+  dismiss(alert: AlertRecord) {
+    if (alert.cancelable && close(alert)) alert.onDismiss?.();
   },
 };
 
-export const useAlertRequest = () => useSelector((state) => state.alerts[0]);
+export const useAlertRecord = () => useSelector((state) => state.alerts[0]);

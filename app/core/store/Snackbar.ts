@@ -2,7 +2,7 @@ import { id } from '@/core/base/id';
 import { VerboseLog } from '@/core/base/VerboseLog';
 
 import { appStore } from './appStore';
-import { snackbar, type SnackbarRecord } from './slices/requests';
+import { snackbar, type SnackbarRecord } from './slices/popups';
 
 export interface SnackbarOptions extends Partial<Omit<SnackbarRecord, 'body'>> {
   body: string | { message: string } | undefined;

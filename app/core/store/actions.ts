@@ -5,7 +5,7 @@ import * as app from './slices/app';
 import { appBadge, badges } from './slices/badges';
 import { contactsSelect } from './slices/contacts';
 import { data } from './slices/data';
-import { snackbar } from './slices/requests';
+import { snackbar } from './slices/popups';
 import * as screen from './slices/screen';
 import * as session from './slices/session';
 import { assistants, avatarCheck, seenItems, settings, tempUser, user } from './slices/user';

@@ -6,7 +6,7 @@ import * as app from './slices/app';
 import * as badges from './slices/badges';
 import * as contacts from './slices/contacts';
 import * as data from './slices/data';
-import * as requests from './slices/requests';
+import * as popups from './slices/popups';
 import * as screen from './slices/screen';
 import * as session from './slices/session';
 import * as user from './slices/user';
@@ -16,7 +16,7 @@ const coreSlices = {
   ...badges,
   ...contacts,
   ...data,
-  ...requests,
+  ...popups,
   ...screen,
   ...session,
   ...user,

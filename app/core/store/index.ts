@@ -13,10 +13,10 @@ export type { DataCacheEntry } from './slices/data';
 export type {
   AlertButton,
   AlertOptions,
-  AlertRequest,
+  AlertRecord,
   SnackbarRecord,
   SnackbarVariant,
-} from './slices/requests';
+} from './slices/popups';
 export type { NavigationStatus } from './slices/screen';
 export type { ConnectionEntry, ConnectionState, LoginOption, LoginState } from './slices/session';
 export type { TempUser } from './slices/user';

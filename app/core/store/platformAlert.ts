@@ -1,17 +1,17 @@
 // eslint-disable-next-line @typescript-eslint/no-restricted-imports -- the one place that uses it
 import { Alert, Platform } from 'react-native';
 
-import type { AlertRequest } from './slices/requests';
+import type { AlertRecord } from './slices/popups';
 
 const ANDROID_MAX_BUTTONS = 3;
 
 /** Shows the platform's own alert, and says whether it has one that fits. */
-export function showPlatformAlert(request: AlertRequest): boolean {
-  const { title, message, input, cancelable, onDismiss } = request;
-  const fitsAndroid = !input && request.buttons.length <= ANDROID_MAX_BUTTONS;
+export function showPlatformAlert(alert: AlertRecord): boolean {
+  const { title, message, input, cancelable, onDismiss } = alert;
+  const fitsAndroid = !input && alert.buttons.length <= ANDROID_MAX_BUTTONS;
   if (!(Platform.OS === 'ios' || (Platform.OS === 'android' && fitsAndroid))) return false;
 
-  const buttons = request.buttons.map(({ onPress, ...button }) => ({
+  const buttons = alert.buttons.map(({ onPress, ...button }) => ({
     ...button,
     onPress: (text: unknown) => onPress?.(typeof text === 'string' ? text : ''),
   }));

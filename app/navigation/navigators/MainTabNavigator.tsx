@@ -30,6 +30,8 @@ function TabStack({ tab }: { tab: TabName }) {
   // Having the language among its options makes the stack ask its screens for their titles again.
   const options = {
     header,
+    // Phones read it for their own hidden header, which can't take a component.
+    headerTitle: '',
     freezeOnBlur: true,
     animation: transition,
     language: useLocale(),

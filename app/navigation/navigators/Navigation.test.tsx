@@ -14,6 +14,7 @@ import {
   navigationRef,
   registerScreens,
   type ScreenProps,
+  useCancel,
   useHideTabBar,
 } from '..';
 import { Navigation } from '.';
@@ -47,6 +48,15 @@ function MagicSearch() {
   return null;
 }
 
+let form: { hasChanges: boolean; isSending: boolean };
+const onCancel = jest.fn();
+
+function NoticeEdit() {
+  const { onPress } = useCancel({ ...form, onCancel });
+  return <Text onPress={onPress}>Cancel</Text>;
+}
+
+registerScreens({ NoticeEdit: () => NoticeEdit });
 registerScreens({ Group: () => Group, MagicSearch: () => MagicSearch, EventCreate: () => Wizard });
 
 const wait = (time = 1000) => act(() => jest.advanceTimersByTimeAsync(time));
@@ -140,14 +150,46 @@ test('the store learns what kind of screen is in front, and an overlay leaves th
   expect(status()).toEqual({ isModal: true, tabVisibility: true });
 });
 
-test('closeModal leaves a flow from a later step', async () => {
+test('closeModal leaves a flow from any step, and never touches what lies around it', async () => {
   await start();
   await perform(() => Navigate.immediate('Notices'));
-  await perform(() => Navigate.immediate('EventCreate'));
-  await perform(() => navigationRef.navigate('Second'));
-  await perform(() => Navigate.closeModal(lastStep), 0);
-  await wait();
+  for (const step of ['First', 'Second']) {
+    await perform(() => Navigate.immediate('EventCreate'));
+    await perform(() => navigationRef.navigate(step));
+    await perform(() => Navigate.immediate('Popup'));
+    await perform(() => Navigate.closeModal(lastStep));
+    expect(front()).toBe('Popup');
+    await perform(() => Navigate.pop());
+    expect(front()).toBe('Notices');
+  }
+
+  await perform(() => [Navigate.closeModal(lastStep), Navigate.closeModal()]);
   expect(front()).toBe('Notices');
+});
+
+test.each([
+  ['unchanged', { hasChanges: false, isSending: false }, 1, 'HomeRoot'],
+  ['changed', { hasChanges: true, isSending: false }, 2, 'NoticeEdit'],
+  ['being sent', { hasChanges: true, isSending: true }, 0, 'NoticeEdit'],
+])('Cancel and Back in a form that is %s', async (_, state, asked, then) => {
+  form = state;
+  onCancel.mockClear();
+  await start();
+  await perform(() => Navigate.immediate('NoticeEdit', { _id: 'N' }));
+  await perform(() => fireEvent.click(screen.getByText('Cancel')));
+  await perform(() => Navigate.back());
+  expect([onCancel.mock.calls.length, front()]).toEqual([asked, then]);
+});
+
+test('back does nothing where no way leads back', async () => {
+  await start();
+  await perform(() => fireEvent.click(tab('Groups')));
+  await perform(() => Navigate.immediate('Group', { _id: 'G' }));
+  await perform(() => fireEvent.click(tab('Home')));
+  await perform(() => Navigate.back());
+  expect(front()).toBe('HomeRoot');
+  await perform(() => fireEvent.click(tab('Groups')));
+  expect(front()).toBe('Group');
 });
 
 test('another language redraws screen, title and tabs where they stand', async () => {

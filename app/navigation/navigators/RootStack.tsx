@@ -63,6 +63,7 @@ export function RootStack({ mode, overSheets }: { mode: NavigationMode; overShee
       </Stack.Group>
       <Stack.Group
         screenOptions={{ ...rootOptions.seeThrough, animation: 'none', freezeOnBlur: true }}
+        screenLayout={modalLayout}
       >
         {overlayRoutes.map((name) =>
           name === 'ApplySettings' ? (
@@ -77,7 +78,7 @@ export function RootStack({ mode, overSheets }: { mode: NavigationMode; overShee
           ),
         )}
       </Stack.Group>
-      <Stack.Group screenOptions={rootOptions.seeThrough}>
+      <Stack.Group screenOptions={rootOptions.seeThrough} screenLayout={modalLayout}>
         <Stack.Screen {...screenFor('Birthday')} initialParams={OVERLAY} />
       </Stack.Group>
       {!appSettings.production && (

@@ -1,7 +1,6 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSharedValue } from 'react-native-reanimated';
-import { StackHeader } from '@/Interface/Header';
+import type { HeaderOptions } from '@/Interface/Header';
 import { MainView, MainViewList } from '@/Interface/MainView';
 import { filterChildren } from '@/utils';
 import { elementsOf } from '../children';
@@ -13,10 +12,13 @@ interface Props {
   children?: ReactNode;
 }
 
-/** One step: its title and its two main actions go into the header, the rest is its body. */
+/**
+ * One step: its title and its two main actions go into the header, the rest is its body. What the
+ * body wants under the header's bar, it sets as the option `headerChildren`.
+ */
 export function FullscreenModalScreen({ subtitle, children }: Props) {
-  const { valid, scrollable } = useStep().params;
-  const scroll = useSharedValue(0);
+  const { params, navigation } = useStep();
+  const { valid, scrollable } = params;
 
   const contentOf = (tag: string) => elementsOf(children, tag)[0]?.props.children;
   const actions = elementsOf(children, 'action');
@@ -26,29 +28,29 @@ export function FullscreenModalScreen({ subtitle, children }: Props) {
   // A choice brings a list of its own.
   const scrolls = scrollable ?? elementsOf(children, 'select').length === 0;
 
-  return (
-    <MainView skipHeader>
-      <StackHeader
-        isModal
-        alwaysShowTitle
-        title={contentOf('title')}
-        subtitle={subtitle ?? contentOf('medium')}
-        animatedValue={scroll}
-        leftComponent={<FullscreenModalHeaderAction {...cancel?.props} />}
-        rightComponent={
-          submit && (
-            <FullscreenModalHeaderAction {...submit.props} bold disabled={valid === false} />
-          )
-        }
-      />
-      {scrolls ? (
-        <MainViewList skipHeader animatedValue={scroll}>
-          <View style={[styles.body, styles.scrolling]}>{body}</View>
-        </MainViewList>
-      ) : (
+  useLayoutEffect(() => {
+    const header = {
+      title: contentOf('title'),
+      subtitle: subtitle ?? contentOf('medium'),
+      leftComponent: <FullscreenModalHeaderAction {...cancel?.props} />,
+      rightComponent: submit && (
+        <FullscreenModalHeaderAction {...submit.props} bold disabled={valid === false} />
+      ),
+    } satisfies HeaderOptions;
+    navigation.setOptions(header);
+  });
+
+  if (!scrolls) {
+    return (
+      <MainView skipHeader>
         <View style={[styles.body, styles.fixed]}>{body}</View>
-      )}
-    </MainView>
+      </MainView>
+    );
+  }
+  return (
+    <MainViewList>
+      <View style={[styles.body, styles.scrolling]}>{body}</View>
+    </MainViewList>
   );
 }
 

@@ -1,9 +1,9 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createHeaderStackNavigator } from '@/Interface/Header';
 import { useLeave, type ScreenProps } from '@/navigation';
 import { LeaveSteps } from './leaveSteps';
 import type { StepRoutes } from './useStep';
 
-const Stack = createNativeStackNavigator<StepRoutes>();
+const Stack = createHeaderStackNavigator<StepRoutes>();
 
 /** The steps of a tree as a stack of their own. Each draws its header from its elements. */
 export function FullscreenModalStack({ route }: ScreenProps<'FullscreenModal'>) {
@@ -12,7 +12,10 @@ export function FullscreenModalStack({ route }: ScreenProps<'FullscreenModal'>) 
 
   return (
     <LeaveSteps value={leave}>
-      <Stack.Navigator initialRouteName={initialRouteName} screenOptions={{ headerShown: false }}>
+      <Stack.Navigator
+        initialRouteName={initialRouteName}
+        screenOptions={{ alwaysShowTitle: true }}
+      >
         {Object.entries(screens).map(([name, Step]) => (
           <Stack.Screen
             key={name}

@@ -16,6 +16,8 @@ export interface StepParams {
   selected?: (string | { _id: string })[];
   valid?: boolean;
   scrollable?: boolean;
+  /** What is typed into the search field of a step's choice. */
+  searchValue?: string;
 }
 
 export type StepRoutes = Record<string, StepParams>;

@@ -1,6 +1,18 @@
 import { palette } from '@/Interface/Theme/palette';
 import { backdrop } from '../kit/scenery';
-import { box, fill, line, oval, place, ring, soft, type Art, type Drawing } from '../kit/shapes';
+import {
+  type Art,
+  box,
+  type Drawing,
+  fill,
+  line,
+  oval,
+  ovalPath,
+  place,
+  ring,
+  soft,
+  within,
+} from '../kit/shapes';
 
 type Coat = Record<'body' | 'head' | 'tail' | 'leftPaw' | 'rightPaw', string>;
 
@@ -35,40 +47,93 @@ export const catVariantNames = Object.keys(CatVariants) as CatVariant[];
 export const randomVariant = () =>
   catVariantNames[Math.floor(Math.random() * catVariantNames.length)] ?? 'LightBlue';
 
-const DARK_HEADS = [palette.ActionBlue, palette.ContrastBlue, palette.Success, '#bc5d00'];
+const DARK_COATS = [
+  palette.ActionBlue,
+  palette.ContrastBlue,
+  palette.Success,
+  '#bc5d00',
+  '#7c3d00',
+];
+
+/** The edges of the parts that are too pale for a light ground. */
+const EDGES: Record<string, string> = {
+  [palette.DarkBeige]: '#dcc0a4',
+  '#f5f5f4': '#c3cbd2',
+  '#d8d9d9': '#b4bcc3',
+  '#fff': '#c3cbd2',
+};
+
+function part(color: string, outline: string): Art {
+  const edge = EDGES[color];
+  return [edge ? line(edge, 1.6, outline) : undefined, fill(color, outline)];
+}
+
+/** What gives a coat its folds. */
+const shade = (color: string) =>
+  DARK_COATS.includes(color) ? 'rgba(255,255,255,0.18)' : 'rgba(60,30,10,0.14)';
+const CHIN_SHADOW = 'rgba(10,25,50,0.16)';
+
+const BODY =
+  'M13 55C10 64 9.6 78 10.4 92H26C26 87 28 84.6 32 84C40 83 48 83.4 55 85.6C57 91.4 62 94 70 94H80' +
+  'C93 94 100 84 100 69C100 50 90 38 73.5 38C60 38 53 44.4 40 45C28 45.5 17 46 13 55Z';
+const HAUNCH = 'M57.4 88C51.6 72 62 58.6 77 58.4C85 58.3 92 61 96 66';
+const TROUSERS = 'M49 30H110V100H54C57 80 56 58 49 30Z';
+const FORELEG = 'M27.6 84.4Q27.4 78 30 73';
+const TAIL =
+  'M92 52C103 53 106.4 47 104 37C99.6 19 106 4 120.4 1.4C127.4.4 128 9 121.6 10.6C113.4 12.4 112 22 115.4 35C120 53 113 68 98 70.5Z';
+const HEAD =
+  'M2.6 46C1.8 38 1.9 30.4 3.6 25C8 26.6 11.6 29.6 14 32.8C17 32 20.6 31.8 23.4 32.2C25.4 28.4 28.4 25 32 23' +
+  'C34.8 28.4 36 35 35.6 41.4C38 50 33.4 58.6 26.4 62C21.6 64.2 15 64.6 10.4 62.4C4.8 59.8 1.9 53 2.6 46Z';
+const BIB =
+  'M6 56C7 66 10 72 13.4 74.6Q15.4 76 16.4 80Q19 78.4 21 81.6Q22.6 78 26 77.4Q26.6 73.6 29.4 71.4C32.6 68 34.6 62 35 54Z';
+
+/** The toes are at the left. */
+const paw = (color: string, x: number): Art =>
+  place(
+    [x, 86],
+    {},
+    part(color, 'M5.4 9.4C-1 9.4-.6.2 8.4.2C16 .2 26.4 1.6 26.4 6C26.4 8.6 23.6 9.4 21 9.4Z'),
+    line(shade(color), 1.1, 'M5.4 5.2v2.8M10 5v3'),
+  );
+
+/** Half under its lid, which is what makes it kind. */
+function eye(x: number, y: number, head: string, pupil: string): Art {
+  // In a dark face it takes more white to tell the pupil from the coat.
+  const size = DARK_COATS.includes(head) ? 3.1 : 3.7;
+  return within(
+    ovalPath(x, y, 4.6, 4.3),
+    oval('#F8FCFE', x, y, 4.6, 4.3),
+    oval(pupil, x - 0.1, y + 0.4, size, size + 0.2),
+    oval('#F8FCFE', x - 1.2, y - 0.6, 1.2),
+    fill(head, `M${x - 6} ${y - 6}h12v3q-6 .4-12 0Z`),
+  );
+}
 
 function plain(colors: Coat, { pupils = '#1C629E', trousers = '' } = {}): Art {
-  const muzzle = DARK_HEADS.includes(colors.head) ? '#F8FCFE' : pupils;
+  const { body, head } = colors;
+  const muzzle = DARK_COATS.includes(head) ? '#F8FCFE' : pupils;
   return [
+    part(colors.tail, TAIL),
+    part(body, BODY),
+    within(
+      BODY,
+      !!trousers && fill(trousers, TROUSERS),
+      fill(head, BIB),
+      place([1.4, 3], {}, fill(CHIN_SHADOW, HEAD)),
+    ),
+    line(shade(trousers || body), 1.8, HAUNCH),
+    line(shade(body), 1.8, FORELEG),
+    paw(colors.leftPaw, 0.4),
+    paw(colors.rightPaw, 55),
+    part(head, HEAD),
     fill(
-      colors.body,
-      'M11 58C12 48 22 46 36 45C50 44 58 38 72 38C90 38 100 50 100 67C100 84 92 94 76 94H24C8 94 7 74 11 58Z',
+      body,
+      'M5.2 29.4C8 30.8 10 32.6 11.4 34.6C8.8 35.8 6.6 37.4 5 39.6C4.6 36 4.6 32.6 5.2 29.4ZM31.4 27.4C29 29.2 27.2 31.4 26.2 33.6C28.8 34.4 31.4 35.8 33.2 37.8C33.2 34 32.6 30.6 31.4 27.4Z',
     ),
-    !!trousers &&
-      fill(
-        trousers,
-        'M50 42C57 40 63 37.6 72 37.6C90 37.6 100.4 50 100.4 67C100.4 84 92 94.4 76 94.4H48C55 78 55 58 50 42Z',
-      ),
-    soft(
-      colors.head,
-      1.5,
-      'M2.5 44C1.5 38 1.5 31 3 25.5C7 27 10.5 30 13 33C16 32 19 31.6 22 31.8C24 28 27 24.5 31 22.5' +
-        'C33.5 28 35 34 35 40C39 52 33 63 20 64.5C7 66-1 56 2.5 44Z',
-    ),
-    fill(
-      colors.tail,
-      'M96.4 53C105 53 107 47 104.5 37C100 19 106 3 121 .5C128-.5 129 9 122 10.2C113 12 112 22 115.5 35C120 53 114 67 99.3 69.5Q99.6 60 96.4 53Z',
-    ),
-    fill(colors.leftPaw, 'M5 95C-2 95-1 86 11 86C20 86 27 88 27 91.5S22 95 18 95Z'),
-    fill(colors.rightPaw, 'M60 96C53 96 54 86 66 86C75 86 81 88.5 81 92S76 96 72 96Z'),
-    oval('#F8FCFE', 9.8, 48, 4.5, 4.2),
-    oval('#F8FCFE', 26.5, 46, 4.5, 4.2),
-    oval(pupils, 9.6, 48.2, 3),
-    oval(pupils, 26.3, 46, 3),
-    oval('#F8FCFE', 8.7, 47, 0.9),
-    oval('#F8FCFE', 25.4, 44.8, 0.9),
-    soft(muzzle, 0.8, 'M17 53.2l3.4-.4-1.5 2Z'),
-    line(muzzle, 1, 'M14.8 57.4q2.7 1.8 4.2-1.8q2.2 3 4.5.8'),
+    eye(9.8, 48, head, pupils),
+    eye(26.5, 46, head, pupils),
+    soft(muzzle, 0.8, 'M16.6 53.2l3.4-.4-1.5 2Z'),
+    line(muzzle, 1, 'M14.4 57.2q2.7 1.8 4.2-1.6q2.2 2.8 4.5.8'),
   ];
 }
 
@@ -76,17 +141,27 @@ const rocket = (): Art => [
   // A white cat in a white rocket would vanish on the light ground.
   backdrop([0, 2, 122, 94]),
   place([5.97, 0], { scale: 0.798 }, plain(coat('#f5f5f4', '#d8d9d9'), { pupils: '#1360a1' })),
-  place([20.5, 37], { turn: -7 }, box('rgba(0,0,0,0.5)', -15, -5, 30, 10, 5)),
-  fill(
+  // The ears have their own room in the helmet.
+  part(
     '#fff',
-    'M3 46C-2 30 5 17 19 16S42 26 39 42Q36 45 35 41C35 33 33 30 28 30.6L11 32.8C6.5 33.5 6 38 7 44Q6 48 3 46Z',
+    'M3.4 45C-1 34 3 25 5.4 22.6C5.6 20 6.6 18.6 8.4 19.4L13 21.8Q19 19.6 25.4 20.6L30.4 17.8C32.2 17 33.2 18.4 33.4 20.6' +
+      'C38.6 26 41 34 38.8 43Q36.4 46 35 42C35 35 33 32 28 32.4L12 34.4C7 35.2 6.4 38.4 7 43.6Q6 47.4 3.4 45Z',
+  ),
+  fill(
+    '#97dbfb',
+    'M8 26.4L8.4 22.4L11.8 24Q9.6 25 8 26.4ZM27.6 22.6L31 20.8L31.4 24.6Q29.8 23.4 27.6 22.6Z',
+  ),
+  place([21, 38], { turn: -6 }, box('rgba(0,0,0,0.5)', -14.4, -6, 28.8, 11.6, 5.6)),
+  place(
+    [21, 38],
+    { turn: -6 },
+    line('rgba(255,255,255,0.55)', 1.6, 'M-1.4 2.4l3.4-4.6M2 2.8l1.8-2.4'),
   ),
   soft('#0078ff', 1, 'M42 82L53 80C56 85 57 90 57 95C50 93 45 89 42 82Z'),
-  soft('#e6e6e6', 0.6, 'M24 60.5C36 57.5 50 60 61 67L59.5 82C47 87 33 85 22 78.5Z'),
-  fill('#fff', 'M24 60.5C36 57.5 50 60 61 67L59.5 82C47 87 33 85 22 78.5Z'),
+  part('#fff', 'M24 60.5C36 57.5 50 60 61 67L59.5 82C47 87 33 85 22 78.5Z'),
   fill('#ebeceb', 'M53 62.9Q57 64.5 61 67L59.5 82C47 87 33 85 22 78.5L24 76C34 81 44 82 51 80Z'),
-  fill('#ffebcc', 'M63 69C73 62 84 70 90 79C81 86 68 89 63 81Z'),
-  fill('#febb9a', 'M63 71.5C70 66.5 78 72 83 78C76 83 67 84 63 79Z'),
+  fill('#ffebcc', 'M61.4 69C73 62 84 70 90 79C81 86 68 89 60.6 81.4Z'),
+  fill('#febb9a', 'M61.2 71.5C70 66.5 78 72 83 78C76 83 67 84 60.8 79Z'),
   oval('#ebeceb', 36, 71.5, 7.2),
   oval(palette.BlueSky, 36, 71.5, 5.2),
   soft(

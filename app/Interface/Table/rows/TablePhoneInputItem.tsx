@@ -47,6 +47,7 @@ export function TablePhoneInputItem({ ref, ...props }: TablePhoneInputItemProps)
         {...(showError && { placeholderTextColor: errorColor })}
         ref={textInput}
         aria-invalid={showError}
+        accessibilityHint={showError ? __('system.phone_input_error') : undefined}
         inputMode="tel"
         autoCapitalize="none"
         autoCorrect={false}

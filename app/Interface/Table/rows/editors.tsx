@@ -1,6 +1,7 @@
 import type { MongoLocation } from '@protocol';
 import { useMount, useStableCallback } from '@/hooks';
 import { __ } from '@/i18n';
+import { textPreview } from '@/Interface/Embeds';
 import { CircleIcon } from '@/Interface/Legacy';
 import { Checkmark } from '@/Interface/Lists';
 import {
@@ -178,14 +179,6 @@ interface TableLongTextInputItemProps
   textSize?: TableItemTextProps['size'];
 }
 
-const ENTITIES: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', nbsp: ' ' };
-
-function previewOf(text: string, isRich?: boolean) {
-  const words = text.replace(/<[^>]+>/g, ' ');
-  const read = (entity: string, name: string) => ENTITIES[name] ?? entity;
-  return (isRich ? words.replace(/&(\w+);/g, read) : words).replace(/\s+/g, ' ').trim();
-}
-
 /** The first line of a text that is written in the full-screen editor. */
 export function TableLongTextInputItem({
   value,
@@ -221,7 +214,7 @@ export function TableLongTextInputItem({
       {children}
       <TableItemText type={value ? 'secondary' : placeholderType} size={textSize} numberOfLines={1}>
         {value
-          ? previewOf(value, rich)
+          ? textPreview(value)
           : placeholder || formPlaceholder || __('form.placeholder.write_here')}
       </TableItemText>
     </TableItem>

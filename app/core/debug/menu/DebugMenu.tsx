@@ -33,7 +33,7 @@ export function DebugMenu({ onClose }: { onClose: () => void }) {
     Navigate.openUrl(address);
   }
 
-  function open(route: 'Gallery' | 'ListTest') {
+  function open(route: 'Gallery' | 'ListTest' | 'GroupMembershipRequest' | 'RequestsAllInstances') {
     onClose();
     void Navigate.immediate(route);
   }
@@ -101,6 +101,12 @@ export function DebugMenu({ onClose }: { onClose: () => void }) {
             </Row>
             <Row icon={<DebugIcons.List />} onPress={() => open('ListTest')}>
               List test
+            </Row>
+            <Row icon={<Icons.Write />} onPress={() => open('GroupMembershipRequest')}>
+              Message to a group
+            </Row>
+            <Row icon={<Icons.Repeat />} onPress={() => open('RequestsAllInstances')}>
+              All occurrences
             </Row>
           </Section>
         )}

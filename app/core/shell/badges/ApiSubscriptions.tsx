@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 
 import { usePub, UserBadges } from '@/api';
 import { useConnection, useFeatures, useSelector, useUserId } from '@/core/store';
-import { isBuilt, Navigate, navigationRef } from '@/navigation';
+import { Navigate, navigationRef } from '@/navigation';
 
 import { takeBadges } from './takeBadges';
 
@@ -38,7 +38,7 @@ function useVerificationCheck() {
   );
 
   useEffect(() => {
-    if (!ID_PORTEN || !isDemanded || !isBuilt('ExternalVerification')) return;
+    if (!ID_PORTEN || !isDemanded) return;
     const timer = setInterval(() => {
       const route = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
       if (route?.name.includes('ExternalVerification')) return;

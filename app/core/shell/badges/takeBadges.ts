@@ -1,6 +1,6 @@
 import type { BadgeValues, UserBadgesRecord } from '@protocol';
 
-import { DataFetch } from '@/api';
+import { DataFetch, NotificationService } from '@/api';
 import { appBadgeActions, appStore, badgesActions } from '@/core/store';
 import { deepEqual } from '@/utils';
 
@@ -63,6 +63,7 @@ export function takeBadges(document: UserBadgesRecord, previous?: UserBadgesReco
     !previous || now[name]?.new !== before[name]?.new;
   if (isNew('notifications')) dispatch(appBadgeActions.setNotifications(now.notifications?.new));
   if (isNew('threads')) dispatch(appBadgeActions.setThreads(now.threads?.new));
+  if (!previous) NotificationService.refreshIcon();
 
   if (before.threads && now.threads && now.threads.new > before.threads.new) void chime();
 }

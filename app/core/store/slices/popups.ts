@@ -40,7 +40,7 @@ export interface AlertOptions {
   onDismiss?: () => void;
 }
 
-export interface AlertRequest extends AlertOptions {
+export interface AlertRecord extends AlertOptions {
   key: string;
   title: string;
   message?: string;
@@ -56,9 +56,9 @@ export interface AlertRequest extends AlertOptions {
 /** The alerts that the platform cannot show and the app draws itself, oldest first. */
 export const alerts = createStateSlice({
   name: 'alerts',
-  initialState: [] as AlertRequest[],
+  initialState: [] as AlertRecord[],
   reducers: {
-    add: (state, { payload }: PayloadAction<AlertRequest>) => [...state, payload],
+    add: (state, { payload }: PayloadAction<AlertRecord>) => [...state, payload],
     remove: (state, { payload }: PayloadAction<string>) =>
       state.filter(({ key }) => key !== payload),
   },

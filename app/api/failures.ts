@@ -1,17 +1,8 @@
-import type { MethodName } from '@protocol';
-
 import { VerboseLog } from '@/core/base/VerboseLog';
 
-import { serverClient } from './serverClient';
 import { errorCode } from './wire';
 
 const EXPECTED_CODES: unknown[] = ['connection', 403, 404, 'not-found', 'not-allowed'];
-
-/** For the hooks, whose own signatures have already checked the arguments against the method. */
-export function callUntyped<Result>(method: MethodName, args: unknown[]) {
-  const call = serverClient.call as (method: MethodName, ...args: unknown[]) => Promise<unknown>;
-  return call(method, ...args) as Promise<Result>;
-}
 
 export const normalizeError = (thrown: unknown) =>
   thrown instanceof Error ? thrown : new Error(String(thrown || 'Unknown error'));

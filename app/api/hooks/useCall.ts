@@ -2,9 +2,9 @@ import { useEffect, useRef, useState } from 'react';
 
 import { useStableCallback } from '@/hooks';
 
-import { normalizeError } from '../requests';
+import { normalizeError } from '../failures';
 
-interface RequestState<Result> {
+interface CallState<Result> {
   /** What was asked for when this state was made. */
   askedFor: string | undefined;
   result: Result | null;
@@ -13,7 +13,7 @@ interface RequestState<Result> {
 }
 
 /** Calls within `interval` ms collapse into one at its end, and get the answer of the last sent. */
-function throttleRequests<Answer>(send: (force: boolean) => Answer, interval: number) {
+function throttleCalls<Answer>(send: (force: boolean) => Answer, interval: number) {
   let pause: { answer: Answer } | undefined;
   let heldBack: { force: boolean } | undefined;
 
@@ -38,15 +38,15 @@ function throttleRequests<Answer>(send: (force: boolean) => Answer, interval: nu
 }
 
 /**
- * The state of one kind of request: it is made whenever `askedFor` changes, unless that is
- * undefined. Only the latest request counts; an earlier one is aborted and its answer dropped.
+ * The state of one kind of call to the server: it is made whenever `askedFor` changes, unless that
+ * is undefined. Only the latest call counts; an earlier one is aborted and its answer dropped.
  */
-export function useRequest<Result>(
+export function useCall<Result>(
   askedFor: string | undefined,
-  request: (call: { force: boolean; signal: AbortSignal }) => Promise<Result>,
+  call: (how: { force: boolean; signal: AbortSignal }) => Promise<Result>,
   { keepsResultOnError = false, throttle = 0 } = {},
 ) {
-  const [state, setState] = useState<RequestState<Result>>({
+  const [state, setState] = useState<CallState<Result>>({
     askedFor,
     result: null,
     loading: askedFor !== undefined,
@@ -61,12 +61,12 @@ export function useRequest<Result>(
   const send = useStableCallback((force: boolean) => {
     latest.current?.abort();
     const { signal } = (latest.current = new AbortController());
-    const update = (next: Partial<RequestState<Result>>) => {
+    const update = (next: Partial<CallState<Result>>) => {
       if (!signal.aborted) setState((current) => ({ ...current, loading: false, ...next }));
     };
 
     update({ loading: true, error: undefined });
-    const answer = request({ force, signal });
+    const answer = call({ force, signal });
     // Handled here, so that a caller who does not care may ignore the promise.
     answer.then(
       (result) => update({ result }),
@@ -76,7 +76,7 @@ export function useRequest<Result>(
     return answer;
   });
 
-  const [fetch] = useState(() => throttleRequests(send, throttle));
+  const [fetch] = useState(() => throttleCalls(send, throttle));
 
   useEffect(() => {
     if (askedFor !== undefined) void fetch();

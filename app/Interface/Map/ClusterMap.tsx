@@ -1,0 +1,73 @@
+import { type ReactNode, type Ref, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useLayout } from '@/hooks';
+import type { Coordinates, Region } from '@/utils';
+
+import { ClusterBubble } from './ClusterBubble';
+import { useClusters } from './clusters';
+import { MapCanvas, type MapHandle, MapMarker } from './MapCanvas';
+
+interface ClusterMapProps<Point> {
+  ref?: Ref<MapHandle>;
+  /** What is shown at first. */
+  region: Region;
+  points: readonly Point[];
+  /** The pin or the bubble that was pressed last, by the id that `onSelect` told. */
+  selected?: string;
+  renderPin: (point: Point, isSelected: boolean) => ReactNode;
+  /** What screen readers call a pin, or without a point a bubble of so many. */
+  nameOf: (count: number, point?: Point) => string;
+  onSelect: (id: string, points: Point[]) => void;
+  onRegionChange?: (region: Region) => void;
+}
+
+/** Many things on a map. Those that lie too close together share a bubble with their number. */
+export function ClusterMap<Point extends Coordinates & { _id: string }>({
+  ref,
+  region,
+  points,
+  selected,
+  renderPin,
+  nameOf,
+  onSelect,
+  onRegionChange,
+}: ClusterMapProps<Point>) {
+  const { width, onLayout } = useLayout();
+  const [shown, setShown] = useState(region);
+  const clusters = useClusters(points, shown, width);
+
+  return (
+    <View onLayout={onLayout} style={StyleSheet.absoluteFill}>
+      <MapCanvas
+        ref={ref}
+        region={region}
+        onRegionChange={(next) => {
+          setShown(next);
+          onRegionChange?.(next);
+        }}
+      >
+        {clusters.map(({ id, count, points: members, ...place }) => {
+          const isSelected = id === selected;
+          const [single] = count === 1 ? members() : [];
+          return (
+            <MapMarker
+              key={id}
+              point={place}
+              anchor={single ? 'bottom' : 'centre'}
+              level={isSelected ? 999 : count}
+              label={nameOf(count, single)}
+              onPress={() => onSelect(id, members())}
+            >
+              {single ? (
+                renderPin(single, isSelected)
+              ) : (
+                <ClusterBubble count={count} selected={isSelected} />
+              )}
+            </MapMarker>
+          );
+        })}
+      </MapCanvas>
+    </View>
+  );
+}

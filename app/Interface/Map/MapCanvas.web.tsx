@@ -1,0 +1,178 @@
+import type { Map as LeafletMap, Marker } from 'leaflet';
+import {
+  createContext,
+  use,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import { createPortal } from 'react-dom';
+import { StyleSheet, View } from 'react-native';
+
+import { appSettings } from '@/core/base/config';
+import { VerboseLog } from '@/core/base/VerboseLog';
+import { TouchablePush } from '@/Interface/Pressable';
+import { useTheme } from '@/Interface/Theme';
+import type { Coordinates, Region } from '@/utils';
+
+import type { MapCanvasProps, MapMarkerProps } from './MapCanvas';
+
+/** The library is fetched when the first map shows. */
+const loadLibrary = () => import('./leaflet.web');
+
+interface Canvas {
+  library: Awaited<ReturnType<typeof loadLibrary>>;
+  map: LeafletMap;
+}
+
+const CanvasContext = createContext<Canvas | undefined>(undefined);
+
+const boundsOf = ({ latitude, longitude, latitudeDelta, longitudeDelta }: Region) =>
+  [
+    [latitude - latitudeDelta / 2, longitude - longitudeDelta / 2],
+    [latitude + latitudeDelta / 2, longitude + longitudeDelta / 2],
+  ] as [[number, number], [number, number]];
+
+function regionOf(map: LeafletMap): Region {
+  const bounds = map.getBounds();
+  const { lat: latitude, lng: longitude } = bounds.getCenter();
+  return {
+    latitude,
+    longitude,
+    latitudeDelta: bounds.getNorth() - bounds.getSouth(),
+    longitudeDelta: bounds.getEast() - bounds.getWest(),
+  };
+}
+
+const pairOf = ({ latitude, longitude }: Coordinates): [number, number] => [latitude, longitude];
+
+function drawMap(library: Canvas['library'], frame: HTMLElement, region: Region, still = false) {
+  const map = library.map(frame, {
+    zoomControl: false,
+    minZoom: still ? 0 : 4,
+    maxZoom: 20,
+    // A picture keeps its exact scale; a map that moves stops where its tiles are sharp.
+    zoomSnap: still ? 0 : 1,
+    ...(still && {
+      dragging: false,
+      keyboard: false,
+      scrollWheelZoom: false,
+      doubleClickZoom: false,
+      touchZoom: false,
+    }),
+  });
+  const { tiles, credit } = appSettings.maps;
+  map.attributionControl.setPrefix(false);
+  if (tiles) library.tileLayer(tiles, { attribution: credit, maxZoom: 20 }).addTo(map);
+  return map.fitBounds(boundsOf(region), { animate: false });
+}
+
+/** In a browser the tiles come from a setting. Without it the ground is plain. */
+export function MapCanvas({
+  ref,
+  region,
+  outline,
+  still,
+  onRegionChange,
+  children,
+}: MapCanvasProps) {
+  const { name, map: colors, main } = useTheme();
+  const frame = useRef<View>(null);
+  const [canvas, setCanvas] = useState<Canvas>();
+
+  const tell = useEffectEvent((map: LeafletMap) => onRegionChange?.(regionOf(map)));
+  const draw = useEffectEvent((library: Canvas['library']) => {
+    const map = drawMap(library, frame.current as unknown as HTMLElement, region, still);
+    map.on('moveend', () => tell(map));
+    setCanvas({ library, map });
+    tell(map);
+    return map;
+  });
+  useEffect(() => {
+    let map: LeafletMap | undefined;
+    let isGone = false;
+    loadLibrary().then(
+      (library) => {
+        if (!isGone) map = draw(library);
+      },
+      (error) => VerboseLog.warn('Map', 'Unable to load the map', error),
+    );
+    return () => {
+      isGone = true;
+      map?.remove();
+    };
+  }, []);
+
+  useEffect(() => {
+    if (!canvas || !outline) return;
+    const area = canvas.library.polygon(outline.map(pairOf), {
+      color: colors.polygonBorder,
+      weight: 2,
+      fillColor: colors.polygonFill,
+      fillOpacity: 1,
+      interactive: false,
+    });
+    area.addTo(canvas.map);
+    return () => void area.remove();
+  }, [canvas, outline, colors]);
+
+  useImperativeHandle(ref, () => ({
+    show: (shown) => void canvas?.map.fitBounds(boundsOf(shown)),
+    centre: (point) => void canvas?.map.panTo(pairOf(point)),
+  }));
+
+  return (
+    <View
+      ref={frame}
+      style={[
+        StyleSheet.absoluteFill,
+        // The library's layers stand at heights of their own, up to 1000.
+        { zIndex: 0, backgroundColor: name === 'dark' ? main.darkBorderColor : '#E8ECE9' },
+      ]}
+    >
+      {canvas && <CanvasContext value={canvas}>{children}</CanvasContext>}
+    </View>
+  );
+}
+
+export function MapMarker({
+  point: { latitude, longitude },
+  anchor = 'bottom',
+  level = 0,
+  label,
+  onPress,
+  children,
+}: MapMarkerProps) {
+  const canvas = use(CanvasContext);
+  const [place] = useState(() => document.createElement('div'));
+  const marker = useRef<Marker>(null);
+
+  useEffect(() => {
+    if (!canvas) return;
+    const icon = canvas.library.divIcon({ html: place, className: '', iconSize: [0, 0] });
+    const placed = canvas.library.marker([latitude, longitude], { icon, keyboard: false });
+    marker.current = placed.addTo(canvas.map);
+    return () => void placed.remove();
+  }, [canvas, place, latitude, longitude]);
+  useEffect(() => void marker.current?.setZIndexOffset(level * 1000), [level, latitude, longitude]);
+
+  const style = [styles.marker, anchor === 'bottom' ? styles.above : styles.around];
+  return createPortal(
+    onPress ? (
+      <TouchablePush aria-label={label} onPress={onPress} style={style}>
+        {children}
+      </TouchablePush>
+    ) : (
+      <View style={style}>{children}</View>
+    ),
+    place,
+  );
+}
+
+const styles = StyleSheet.create({
+  marker: { position: 'absolute' },
+  above: { transform: [{ translateX: '-50%' }, { translateY: '-100%' }] },
+  around: { transform: [{ translateX: '-50%' }, { translateY: '-50%' }] },
+});

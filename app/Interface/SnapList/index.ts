@@ -1,0 +1,1 @@
+export { SnapList, type SnapListHandle } from './SnapList';

@@ -1,0 +1,2 @@
+export { PeopleTab, type SearchedTab } from './PeopleTab';
+export { RecordTabs, type RecordTabsProps } from './RecordTabs';
