@@ -9,3 +9,15 @@ export function useGroup(groupId: string | null | undefined) {
     id: groupId,
   });
 }
+
+interface GroupAndUnit {
+  groupId: string;
+  unitId: string;
+}
+
+/** A live group and one of its units, if that still takes part: `[{ group, unit }, loading, ...]`. */
+export function useGroupUnit({ groupId, unitId }: GroupAndUnit) {
+  const [group, ...state] = useGroup(groupId);
+  const unit = group?.sharedWithGroups.find(({ teamId }) => teamId === unitId);
+  return [{ group, unit }, ...state] as const;
+}

@@ -1,7 +1,7 @@
 import { after, fakeServer, pass } from '@test/fakeServer';
 import { fireEvent, render, screen } from '@test/render';
 
-import { defineList, useDataFetch } from '@/api';
+import { defineList, type ListKey, useDataFetch } from '@/api';
 
 import { CardGroup } from './CardGroup';
 
@@ -12,7 +12,7 @@ const choir = { _id: 'choir', title: 'Choir', likedByUser: true };
 const stars = () =>
   screen.queryAllByRole('checkbox').map((star) => star.getAttribute('aria-checked'));
 
-function Section({ listKey, pageSize }: { listKey: string; pageSize: number }) {
+function Section({ listKey, pageSize }: { listKey: ListKey; pageSize: number }) {
   const { data } = useDataFetch(defineList({ key: listKey, name: 'v2:groups.list', pageSize }));
   return data.map((group) => <CardGroup key={group._id} {...group} />);
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { coreApiActions, DataFetch } from '@/api';
 
-const SECTIONS = ['Groups.Admin.List', 'Groups.Member.List', 'Groups.Pending.List'];
+const SECTIONS = ['Groups.Admin.List', 'Groups.Member.List', 'Groups.Pending.List'] as const;
 
 async function saveFavorite(groupId: string, likedByUser: boolean) {
   await (likedByUser ? coreApiActions.like : coreApiActions.unlike)('Groups', groupId);

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { useDimensions } from '@/hooks';
 import { __ } from '@/i18n';
 import { Icons } from '@/Interface/Icons';
 import { TouchablePush } from '@/Interface/Pressable';
@@ -25,6 +26,7 @@ interface FeedShortcutsProps {
 /** The ways to the help requests, events and posts, each with its count. */
 export function FeedShortcuts({ cards, groupId, style }: FeedShortcutsProps) {
   const openList = useOpenList();
+  const { width } = useDimensions();
   const { requestSummaryCard: requests, eventsSummaryCard: events } = cards;
   const { noticesSummaryCard: notices } = cards;
   if (!requests && !events && !notices) return null;
@@ -44,16 +46,22 @@ export function FeedShortcuts({ cards, groupId, style }: FeedShortcutsProps) {
     },
   };
 
+  const shown = feedKinds.filter(({ kind }) => shortcuts[kind]);
+  const titles = shown.map(({ title }) => __(title));
+  const room = (width - 2 * MARGIN - (shown.length - 1) * GAP) / shown.length - 2 * PADDING;
+  const titleSize = Math.min(16, room / LETTER / Math.max(...titles.map(({ length }) => length)));
+
   return (
     <View style={[styles.row, style]}>
-      {feedKinds.map(({ kind, title }) => {
+      {shown.map(({ kind }, index) => {
         const shortcut = shortcuts[kind];
         return (
           shortcut && (
             <FeedShortcutsItem
               key={kind}
               kind={kind}
-              title={__(title)}
+              title={titles[index] ?? ''}
+              titleSize={titleSize}
               label={__(`home.dashboard.${kind}.shortLabel`, { count: shortcut.count ?? 0 })}
               onPress={() => openList(kind, { ...(groupId && { groupId }), ...shortcut.right })}
             />
@@ -64,6 +72,12 @@ export function FeedShortcuts({ cards, groupId, style }: FeedShortcutsProps) {
   );
 }
 
+const MARGIN = 16;
+const GAP = 8;
+const PADDING = 8;
+/** The width of a bold letter, as a share of its size. */
+const LETTER = 0.55;
+
 const looks = {
   requests: { icon: 'Wave', ground: 'BlueSky', ink: 'BlueSkyDark' },
   events: { icon: 'Calendar', ground: 'Salmon', ink: 'SalmonDark' },
@@ -73,11 +87,13 @@ const looks = {
 interface FeedShortcutsItemProps {
   kind: FeedKind;
   title: string;
+  /** One for all, in which the longest fits. */
+  titleSize: number;
   label: string;
   onPress: () => void;
 }
 
-function FeedShortcutsItem({ kind, title, label, onPress }: FeedShortcutsItemProps) {
+function FeedShortcutsItem({ kind, title, titleSize, label, onPress }: FeedShortcutsItemProps) {
   const { icon, ground, ink } = looks[kind];
   const Icon = Icons[icon];
 
@@ -87,10 +103,10 @@ function FeedShortcutsItem({ kind, title, label, onPress }: FeedShortcutsItemPro
         <Surface variant={ground} style={styles.circle}>
           <Icon size={24} color={ink} />
         </Surface>
-        <Typography variant="HeaderS" numberOfLines={1}>
+        <Typography variant="HeaderS" numberOfLines={1} style={{ fontSize: titleSize }}>
           {title}
         </Typography>
-        <Typography variant="MiniSemibold" color={ink} numberOfLines={1}>
+        <Typography variant="MiniSemibold" color={ink} numberOfLines={2}>
           {label}
         </Typography>
         <Icons.Arrow direction="Right" color="ActionBlue" size={16} style={styles.arrow} />
@@ -100,10 +116,9 @@ function FeedShortcutsItem({ kind, title, label, onPress }: FeedShortcutsItemPro
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginHorizontal: 16 },
-  // As wide as its words at least: where three don't fit, the last takes a line of its own.
-  item: { flexGrow: 1, minWidth: '27%', maxWidth: '100%', borderRadius: 12 },
-  card: { flexGrow: 1, paddingLeft: 10, paddingRight: 6, paddingVertical: 12 },
+  row: { flexDirection: 'row', gap: GAP, marginHorizontal: MARGIN },
+  item: { flex: 1, minWidth: 0, borderRadius: 12 },
+  card: { flexGrow: 1, paddingHorizontal: PADDING, paddingVertical: 12 },
   circle: {
     width: 42,
     height: 42,

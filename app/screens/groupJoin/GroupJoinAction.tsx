@@ -1,0 +1,71 @@
+import type { GroupRecord } from '@protocol';
+import { StyleSheet, View } from 'react-native';
+
+import { alreadyTold } from '@/api';
+import { useProcessing } from '@/hooks';
+import { __, __markup } from '@/i18n';
+import { Button } from '@/Interface/Button';
+import { TypographyMarkup } from '@/Interface/Typography';
+import { Navigate } from '@/navigation';
+import { groupServerActions } from '@/screens/groups';
+import { smartJoin } from '@/utils';
+
+import { celebrate } from './GroupJoinSummary';
+import { joinableUnits, joinsAsAdmin, openDoor } from './joinable';
+
+/** The way into a group, or out of the queue for it. Members see nothing. */
+export function GroupJoinAction({ group }: { group: GroupRecord }) {
+  const [processing, run] = useProcessing();
+  const { _id, isMember, userPendingRequestsToJoin: pending } = group;
+  const [request] = pending;
+  const units = joinableUnits(group);
+  if (isMember || (!request && units.length === 0)) return null;
+
+  async function join() {
+    if (joinsAsAdmin(group)) return groupServerActions.joinAsUnitAdmin(_id, units);
+    const unit = openDoor(group);
+    if (!unit) return Navigate.to('GroupJoin', { _id });
+    await groupServerActions.requestToJoin(_id, [{ teamId: unit.teamId, agreedToTeamTerms: true }]);
+    celebrate();
+  }
+
+  if (!request) {
+    const isAdmin = units.some(({ canJoinAsAdmin }) => canJoinAsAdmin);
+    return (
+      <View style={styles.block}>
+        <Button
+          size="Large"
+          variant="Primary"
+          processing={processing}
+          onPress={() => void run(join, alreadyTold)}
+        >
+          {isAdmin
+            ? __('groups.general.join_group_as_admin')
+            : __('groups.general.do_you_want_to_join_group')}
+        </Button>
+      </View>
+    );
+  }
+
+  return (
+    <View style={styles.block}>
+      <Button
+        size="Large"
+        variant="Secondary"
+        processing={processing}
+        onPress={() =>
+          void run(() => groupServerActions.cancelMembershipRequest(request._id), alreadyTold)
+        }
+      >
+        {__('system.cancel_membership_request')}
+      </Button>
+      <TypographyMarkup tags={{ main: { variant: 'SmallDescription', color: 'SecondaryGrey' } }}>
+        {__markup('groups.general.already_requested_to_join', {
+          units: smartJoin(pending, { key: 'team.name', wrapBold: true }),
+        })}
+      </TypographyMarkup>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ block: { gap: 8, paddingHorizontal: 24 } });

@@ -1,0 +1,21 @@
+import { registerScreens } from '@/navigation';
+
+import { EventJoinGroup } from './event/EventJoinGroup';
+import { GroupInvite } from './invites/GroupInvite';
+import { Invites } from './invites/Invites';
+import { ExternalVerification } from './review/ExternalVerification';
+import { GroupMembershipRequest } from './terms/GroupMembershipRequest';
+import { GroupTeamAgreement } from './terms/GroupTeamAgreement';
+import { GroupJoin } from './wizard/GroupJoin';
+
+registerScreens({
+  GroupJoin: () => GroupJoin,
+  EventJoinGroup: () => EventJoinGroup,
+  GroupTeamAgreement: () => GroupTeamAgreement,
+  GroupMembershipRequest: () => GroupMembershipRequest,
+  Invites: () => Invites,
+  GroupInvite: () => GroupInvite,
+  ExternalVerification: () => ExternalVerification,
+});
+
+export { GroupJoinAction } from './GroupJoinAction';

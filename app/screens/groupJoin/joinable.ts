@@ -1,0 +1,32 @@
+import type { GroupCollaboratorRecord, GroupRecord } from '@protocol';
+import { GroupMemberAccess } from '@protocol/constants';
+
+import { letsAdminIn } from '@/screens/groups';
+
+const byName = (a: GroupCollaboratorRecord, b: GroupCollaboratorRecord) =>
+  a.team.name.localeCompare(b.team.name);
+
+/** The units through which the person could come in. */
+export const joinableUnits = ({ sharedWithGroups }: GroupRecord) =>
+  sharedWithGroups.filter((unit) => unit.canRequestToJoin || unit.canJoinAsAdmin).sort(byName);
+
+export const isPending = (group: GroupRecord, { teamId }: GroupCollaboratorRecord) =>
+  group.userPendingRequestsToJoin.some(({ team }) => team._id === teamId);
+
+export const asksForIdentity = (unit: GroupCollaboratorRecord) =>
+  unit.verifyByEntraRequired || unit.verifyByIdPortenRequired;
+
+export const needsApproval = ({ access }: GroupCollaboratorRecord) =>
+  access === GroupMemberAccess.PUBLIC_CLOSED;
+
+/** The only unit of a group, when nothing stands between the person and the group. */
+export function openDoor(group: GroupRecord) {
+  const [unit, ...others] = joinableUnits(group);
+  const isOpen =
+    unit?.access === GroupMemberAccess.PUBLIC_OPEN &&
+    !unit.team.customAgreementRequired &&
+    !asksForIdentity(unit);
+  return isOpen && others.length === 0 ? unit : undefined;
+}
+
+export const joinsAsAdmin = (group: GroupRecord) => joinableUnits(group).some(letsAdminIn);

@@ -1,0 +1,85 @@
+import type { GroupCollaboratorRecord, GroupRecord } from '@protocol';
+import { StyleSheet, View } from 'react-native';
+
+import { __ } from '@/i18n';
+import { Avatar } from '@/Interface/Avatar';
+import { Button } from '@/Interface/Button';
+import { CardCover } from '@/Interface/Card';
+import { Icons } from '@/Interface/Icons';
+import { ActionDrawer, ActionDrawerOption, Drawer } from '@/Interface/Overlays';
+import { ReadMore } from '@/Interface/ReadMore';
+import { Surface } from '@/Interface/Surface';
+import { Typography } from '@/Interface/Typography';
+
+import { asksForIdentity, isPending } from '../joinable';
+
+interface JoinUnitProps {
+  group: GroupRecord;
+  unit: GroupCollaboratorRecord;
+  units: GroupCollaboratorRecord[];
+  onChangeUnit: (unit: GroupCollaboratorRecord) => void;
+}
+
+/** The unit through which the person is about to join. */
+export function JoinUnit(props: JoinUnitProps) {
+  const { team, description } = props.unit;
+  return (
+    <Surface variant="Elevated" style={styles.card}>
+      <CardCover image={team.coverImage} text={team.name} style={styles.cover} />
+      <View style={styles.body}>
+        <View style={styles.heading}>
+          <Avatar unit={team} size={40} />
+          <Typography variant="HeaderS" style={styles.name}>
+            {team.name}
+          </Typography>
+        </View>
+        {!!description && (
+          <ReadMore variant="Description" color="SecondaryGrey" numberOfLines={2}>
+            {description}
+          </ReadMore>
+        )}
+        {props.units.length > 1 && (
+          <Button
+            size="Small"
+            variant="Quaternary"
+            leftComponent={<Icons.Switch />}
+            onPress={() => Drawer.open(<ChooseUnitDrawer {...props} />)}
+          >
+            {__('system.change_partner')}
+          </Button>
+        )}
+      </View>
+    </Surface>
+  );
+}
+
+function ChooseUnitDrawer({ group, unit: chosen, units, onChangeUnit }: JoinUnitProps) {
+  return (
+    <ActionDrawer title={__('groups.join.select_unit.subtitle')} titleVariant="Small">
+      {units.map((unit) => (
+        <ActionDrawerOption
+          key={unit.teamId}
+          selected={unit.teamId === chosen.teamId}
+          disabled={asksForIdentity(unit) || isPending(group, unit)}
+          leftComponent={<Avatar unit={unit.team} size={32} />}
+          onPress={() => Drawer.close(() => onChangeUnit(unit))}
+        >
+          <Typography variant="Labels">{unit.team.name}</Typography>
+          {unit.verifyByIdPortenRequired && (
+            <Typography variant="Description" color="SecondaryGrey">
+              {__('groups.join.select_unit.verify_by_id_porten_required')}
+            </Typography>
+          )}
+        </ActionDrawerOption>
+      ))}
+    </ActionDrawer>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: 16 },
+  cover: { height: 96, borderRadius: 0, borderTopLeftRadius: 12, borderTopRightRadius: 12 },
+  body: { gap: 8, padding: 16 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  name: { flex: 1 },
+});
