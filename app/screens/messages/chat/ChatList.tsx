@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useUserId } from '@/core/store';
+import { useStableCallback } from '@/hooks';
+import { ActivitySpinner } from '@/Interface/Loading';
+import { MainViewFlatList } from '@/Interface/MainView';
+
+import { isSameDay } from '../dates';
+import { ChatRow } from './ChatRow';
+import type { ChatMessage } from './useChat';
+
+interface ChatListProps {
+  /** Newest first. */
+  messages: readonly ChatMessage[];
+  groupId?: string;
+  isLoading?: boolean;
+  loadOlder?: () => void;
+  onRetry?: (messageId: string) => void;
+}
+
+/** Grows upwards from the bar under it: the newest message stands at the bottom. */
+export function ChatList({ messages, groupId, isLoading, loadOlder, onRetry }: ChatListProps) {
+  const userId = useUserId();
+  const [openedAt] = useState(() => new Date());
+  const retry = useStableCallback((messageId: string) => onRetry?.(messageId));
+
+  return (
+    <MainViewFlatList
+      inverted
+      data={messages}
+      keyExtractor={({ _id }) => _id}
+      renderItem={({ item, index }) => {
+        const older = messages[index + 1];
+        const newer = messages[index - 1];
+        return (
+          <ChatRow
+            message={item}
+            isOwn={item.from === userId}
+            startsDay={!older || !isSameDay(older.createdAt, item.createdAt)}
+            startsRun={older?.from !== item.from}
+            endsRun={newer?.from !== item.from}
+            isNew={item.createdAt > openedAt}
+            groupId={groupId}
+            onRetry={retry}
+          />
+        );
+      }}
+      initialNumToRender={15}
+      maxToRenderPerBatch={5}
+      onEndReachedThreshold={0.5}
+      onEndReached={loadOlder}
+      keyboardDismissMode="interactive"
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.content}
+      ListHeaderComponent={<View />}
+      ListFooterComponent={
+        isLoading ? (
+          <View style={styles.loading}>
+            <ActivitySpinner />
+          </View>
+        ) : undefined
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  // The list stands on its head.
+  content: { paddingTop: 8, paddingBottom: 8 },
+  loading: { alignItems: 'center', padding: 16 },
+});

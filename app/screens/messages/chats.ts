@@ -1,0 +1,79 @@
+import type { MessageRecord, ThreadRecord } from '@protocol';
+import type { PayloadAction } from '@reduxjs/toolkit';
+
+import { createStateSlice } from '@/core/store';
+
+/** A text that was written here, until the server's copy of it has arrived. */
+export interface PendingMessage {
+  _id: string;
+  text: string;
+  createdAt: Date;
+  /** The server has said that it has it. */
+  isStored?: boolean;
+}
+
+/** What the device knows of a conversation: enough to show it at once, and without a connection. */
+export interface Chat {
+  thread?: ThreadRecord;
+  /** The newest ones, newest first. */
+  messages?: MessageRecord[];
+  /** Newest last. */
+  pending?: PendingMessage[];
+  /** What stands in the field. */
+  input?: string;
+}
+
+type Chats = Record<string, Chat>;
+
+const KEPT_MESSAGES = 30;
+
+const chatOf = (state: Chats, key: string) => (state[key] ??= {});
+
+/** By the conversation's id, or by the draft key of one that is still to come. */
+export const chats = createStateSlice({
+  name: 'chats',
+  persisted: true,
+  personal: true,
+  initialState: {} as Chats,
+  reducers: {
+    forgetAll: () => ({}),
+    forget(state, { payload }: PayloadAction<string>) {
+      delete state[payload];
+    },
+    setChat(
+      state,
+      { payload }: PayloadAction<{ threadId: string } & Pick<Chat, 'thread' | 'messages'>>,
+    ) {
+      const { threadId, thread, messages } = payload;
+      const chat = chatOf(state, threadId);
+      if (thread) chat.thread = thread;
+      if (messages) chat.messages = messages.slice(0, KEPT_MESSAGES);
+    },
+    setChatInput(state, { payload }: PayloadAction<{ key: string; value: string }>) {
+      chatOf(state, payload.key).input = payload.value;
+    },
+    /** Adds it, or replaces the one with its id. */
+    setPending(state, { payload }: PayloadAction<{ threadId: string; message: PendingMessage }>) {
+      const { threadId, message } = payload;
+      const pending = (chatOf(state, threadId).pending ??= []);
+      const index = pending.findIndex(({ _id }) => _id === message._id);
+      if (index < 0) pending.push(message);
+      else pending[index] = message;
+    },
+    dropPending(state, { payload }: PayloadAction<{ threadId: string; ids: string[] }>) {
+      const chat = chatOf(state, payload.threadId);
+      chat.pending = chat.pending?.filter(({ _id }) => !payload.ids.includes(_id));
+    },
+  },
+});
+
+/** The ids of the texts that are being sent. After a restart there are none. */
+export const sendingMessages = createStateSlice({
+  name: 'sendingMessages',
+  personal: true,
+  initialState: [] as string[],
+  reducers: {
+    begin: (ids, { payload }: PayloadAction<string>) => [...ids, payload],
+    end: (ids, { payload }: PayloadAction<string>) => ids.filter((id) => id !== payload),
+  },
+});

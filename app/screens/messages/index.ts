@@ -1,0 +1,31 @@
+import './actionLinks';
+
+import { appStore, registerSlices, watchStore } from '@/core/store';
+import { registerScreens } from '@/navigation';
+
+import { Chat } from './chat/Chat';
+import { chats, sendingMessages } from './chats';
+import { ChatCreate } from './create/ChatCreate';
+import { Archive } from './list/Archive';
+import { MessagesRoot } from './list/MessagesRoot';
+import { threadsSearch } from './search';
+import { ChatSettings } from './settings/ChatSettings';
+import { ChooseModerator } from './settings/ChooseModerator';
+
+registerSlices(chats, sendingMessages, threadsSearch);
+
+// What people have written to each other does not stay on a device that nobody is logged in on.
+watchStore(
+  ({ user }) => !user,
+  (isLoggedOut) => isLoggedOut && appStore.dispatch(chats.actions.forgetAll()),
+);
+
+registerScreens({
+  AddChatMembers: () => ChatCreate,
+  Archive: () => Archive,
+  Chat: () => Chat,
+  ChatCreate: () => ChatCreate,
+  ChatSettings: () => ChatSettings,
+  ChatSettingsChooseModerator: () => ChooseModerator,
+  MessagesRoot: () => MessagesRoot,
+});

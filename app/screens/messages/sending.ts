@@ -1,0 +1,107 @@
+import type { PickedImage } from '@/api';
+import {
+  Cloudinary,
+  DataFetch,
+  ErrorAlert,
+  isConnectionError,
+  logFailure,
+  promiseOnline,
+  runAction,
+  serverClient,
+} from '@/api';
+import { id as randomId } from '@/core/base/id';
+import { appStore } from '@/core/store';
+import { debounce, sleep } from '@/utils';
+
+import { chats, type PendingMessage, sendingMessages } from './chats';
+import { allThreadLists } from './data';
+
+const TAG = 'Messages';
+const PATIENCE = 15_000;
+const PAUSE = 250;
+
+const { setPending } = chats.actions;
+
+/**
+ * For a call that the server carries out once, however often it arrives: goes on for a while when
+ * the line breaks, since nobody can tell whether the call or only its answer was lost.
+ */
+export async function persistently<Result>(call: () => Promise<Result>): Promise<Result> {
+  const deadline = Date.now() + PATIENCE;
+  for (;;) {
+    try {
+      return await call();
+    } catch (error) {
+      if (!isConnectionError(error) || Date.now() > deadline) throw error;
+      await sleep(PAUSE);
+    }
+  }
+}
+
+/** Several texts in a row bring the lists up to date once. */
+const reloadLists = debounce(() => void DataFetch.reload(...allThreadLists), 300);
+
+const lastOf = new Map<string, Promise<unknown>>();
+
+/** One after the other in each conversation, so that they arrive in the order of their writing. */
+function inTurn<Result>(threadId: string, send: () => Promise<Result>) {
+  const sent = (lastOf.get(threadId) ?? Promise.resolve()).then(send);
+  const done = sent.catch(() => undefined);
+  lastOf.set(threadId, done);
+  void done.then(() => lastOf.get(threadId) === done && lastOf.delete(threadId));
+  return sent;
+}
+
+/**
+ * Shows a text in its conversation and sends it. One that does not get through stays there, and
+ * goes again under the same id, so that it can never stand twice.
+ */
+export async function sendText(threadId: string, message: PendingMessage) {
+  const { dispatch } = appStore;
+  const { _id, text } = message;
+  dispatch(setPending({ threadId, message }));
+  dispatch(sendingMessages.actions.begin(_id));
+  try {
+    await inTurn(threadId, () =>
+      promiseOnline(() =>
+        persistently(() => serverClient.call('message.create2', threadId, { text }, _id)),
+      ),
+    );
+    dispatch(setPending({ threadId, message: { ...message, isStored: true } }));
+  } catch (error) {
+    logFailure(TAG, 'A message was not sent', error);
+    if (!isConnectionError(error)) ErrorAlert(error);
+  }
+  dispatch(sendingMessages.actions.end(_id));
+  reloadLists();
+}
+
+export const newMessage = (text: string): PendingMessage => ({
+  _id: randomId(),
+  text,
+  createdAt: new Date(),
+});
+
+/** A picture on its way. What has been done of it is not done again when it is tried again. */
+export interface NewPicture {
+  picked: PickedImage;
+  messageId: string;
+  uploaded?: Awaited<ReturnType<typeof Cloudinary.upload>>;
+}
+
+export const newPicture = (picked: PickedImage): NewPicture => ({
+  picked,
+  messageId: `${randomId()}${Date.now()}`,
+});
+
+export const sendPicture = (threadId: string, picture: NewPicture) =>
+  runAction({
+    async call() {
+      const { uiKey: _, ...image } = (picture.uploaded ??= await Cloudinary.upload(picture.picked));
+      return persistently(() =>
+        serverClient.call('message.create2', threadId, { images: [image] }, picture.messageId),
+      );
+    },
+    error: ErrorAlert,
+    reload: allThreadLists,
+  });
