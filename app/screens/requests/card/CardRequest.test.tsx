@@ -3,7 +3,7 @@ import { fireEvent, render, screen } from '@test/render';
 
 import { Navigate } from '@/navigation';
 
-import { describeWhen } from '../RequestAboutWhen';
+import { describeWhen } from '../when';
 import { CardRequest } from './CardRequest';
 
 const at = (day: number, ...time: number[]) => new Date(2030, 2, day, ...time);

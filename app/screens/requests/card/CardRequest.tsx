@@ -1,11 +1,9 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { useFeatures } from '@/core/store';
-import { __ } from '@/i18n';
 import { Avatar } from '@/Interface/Avatar';
 import { YouTubePlayer } from '@/Interface/Embeds';
 import { Icons } from '@/Interface/Icons';
-import { Label } from '@/Interface/Label';
 import { Placeholder, PlaceholderContainer } from '@/Interface/Loading';
 import { TouchablePush } from '@/Interface/Pressable';
 import { ReadMore } from '@/Interface/ReadMore';
@@ -13,9 +11,10 @@ import { ShadowStrength, Surface } from '@/Interface/Surface';
 import { createStyles, useStyles, useTheme } from '@/Interface/Theme';
 import { Typography } from '@/Interface/Typography';
 
-import { RequestAboutWhen } from '../RequestAboutWhen';
+import { describeWhen } from '../when';
 import { CardRequestAction } from './CardRequestAction';
 import { CardRequestStatus } from './CardRequestStatus';
+import { RequestLabel } from './RequestLabel';
 import { type CardRequestFields, useCardRequest } from './useCardRequest';
 
 export type CardRequestProps = CardRequestFields & {
@@ -32,19 +31,16 @@ export function CardRequest({ onPress, style, ...request }: CardRequestProps) {
   const model = useCardRequest(request);
   const { groupContext, subtitle, description } = model;
   const [youtubeId] = model.youtubeIds;
-
-  const isRecurring = features.REQUEST_REPEAT && request.isRepeating;
-  const isPending = features.REQUEST_PUBLISH_DATE && request.isQueued;
-  const label = [groupContext, model.authorName, title, ...subtitle, description];
+  const hasLabel = request.isRepeating || request.isQueued;
 
   return (
     <TouchablePush
       scale={0.98}
-      aria-label={label.filter(Boolean).join(', ')}
+      aria-label={model.spoken}
       onPress={onPress}
       style={[styles.card, style]}
     >
-      {(!!group || isRecurring || isPending) && (
+      {(!!group || hasLabel) && (
         <View style={styles.top}>
           {group && (
             <TouchablePush
@@ -58,16 +54,7 @@ export function CardRequest({ onPress, style, ...request }: CardRequestProps) {
               </Typography>
             </TouchablePush>
           )}
-          {(isRecurring || isPending) && (
-            <Label
-              size="Small"
-              variant="BlueTint"
-              leftComponent={isRecurring ? <Icons.Repeat /> : <Icons.Clock />}
-              style={styles.label}
-            >
-              {__(isRecurring ? 'events.details.recurring' : 'system.status_pending')}
-            </Label>
-          )}
+          <RequestLabel {...request} />
         </View>
       )}
 
@@ -85,9 +72,9 @@ export function CardRequest({ onPress, style, ...request }: CardRequestProps) {
       {!!startDate && features.REQUEST_DATE_TIME && (
         <Surface variant="Grey" style={styles.when}>
           <Icons.Calendar size={20} color="SecondaryGrey" />
-          <View style={styles.shrinking}>
-            <RequestAboutWhen {...{ startDate, endDate }} />
-          </View>
+          <Typography variant="SmallDescription" color="SecondaryGrey" style={styles.shrinking}>
+            {describeWhen({ startDate, endDate })}
+          </Typography>
         </Surface>
       )}
 
@@ -143,7 +130,6 @@ const themed = createStyles(({ theme }) => ({
   },
   top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   shrinking: { flexShrink: 1 },
-  label: { flexShrink: 0 },
   video: { marginTop: 4, pointerEvents: 'none' },
   when: {
     flexDirection: 'row',

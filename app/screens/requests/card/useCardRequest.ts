@@ -14,16 +14,19 @@ export function useCardRequest(request: CardRequestFields) {
   const { content, youtubeIds } = extractYouTubeIds(request.description ?? '');
   const count = request.seenBy?.facesCount ?? 0;
 
+  const groupContext = majorTitle && displayName(majorTitle);
+  const subtitle = [
+    fromNowCustom(createdAt, { short: true }),
+    ...(count > 0 ? [__('system.seen_by', { count })] : []),
+  ];
+  const spoken = [groupContext, displayName(request.author), request.title, ...subtitle, content];
+
   return {
-    authorName: displayName(request.author),
-    groupContext: majorTitle && displayName(majorTitle),
+    groupContext,
     minorTitle: displayName(minorTitle),
-    bigAvatar: majorTitle,
-    smallAvatar: minorTitle,
-    subtitle: [
-      fromNowCustom(createdAt, { short: true }),
-      ...(count > 0 ? [__('system.seen_by', { count })] : []),
-    ],
+    subtitle,
+    /** The whole card, for a screen reader. */
+    spoken: spoken.filter(Boolean).join(', '),
     description: content,
     youtubeIds,
 

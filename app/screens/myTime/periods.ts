@@ -1,0 +1,102 @@
+import type { MethodResult } from '@protocol';
+import dayjs, { type Dayjs } from 'dayjs';
+
+import type { Range } from './data';
+
+export type PeriodKind = 'Weekly' | 'Monthly';
+export type DurationSummary = MethodResult<'v2:requests.durationSummary'>;
+
+/** A day of a week, or a month of a quarter. */
+export interface Slot {
+  /** "YYYY-MM-DD" or "YYYY-MM", as the server names it. */
+  key: string;
+  start: Dayjs;
+  hours: number;
+  isNow: boolean;
+  isFuture: boolean;
+  /** Some work of that time still waits for its hours. */
+  isPending: boolean;
+}
+
+const HOUR = 3600;
+
+export const roundHours = (hours: number) => Math.round(hours * 100) / 100;
+/** "1.33h" */
+export const hoursLabel = (hours: number) => `${roundHours(hours)}h`;
+/** "1.33h", and below an hour "45m". */
+export const durationLabel = (hours: number) =>
+  hours >= 1 ? hoursLabel(hours) : `${Math.round(hours * 60)}m`;
+
+/** Weeks begin on Monday, whatever the locale says. */
+const mondayOf = (day: Dayjs) => day.startOf('day').subtract((day.day() + 6) % 7, 'day');
+const quarterOf = (day: Dayjs) => day.startOf('month').subtract(day.month() % 3, 'month');
+
+interface Kind {
+  period: 'daily' | 'monthly';
+  slots: number;
+  /** Periods on either side that are loaded too, so that a swipe finds its hours there. */
+  neighbours: number;
+  unit: 'day' | 'month';
+  format: 'YYYY-MM-DD' | 'YYYY-MM';
+  startOf: (offset: number) => Dayjs;
+  labelOf: (start: Dayjs) => string;
+  /** The heading while one slot is chosen. */
+  slotFormat: string;
+}
+
+export const kinds: Record<PeriodKind, Kind> = {
+  Weekly: {
+    period: 'daily',
+    slots: 7,
+    neighbours: 3,
+    unit: 'day',
+    format: 'YYYY-MM-DD',
+    startOf: (offset) => mondayOf(dayjs()).add(offset * 7, 'day'),
+    labelOf: (start) => `${start.format('MMMM D')} - ${start.add(6, 'day').format('MMMM D')}`,
+    slotFormat: 'LL',
+  },
+  Monthly: {
+    period: 'monthly',
+    slots: 3,
+    neighbours: 1,
+    unit: 'month',
+    format: 'YYYY-MM',
+    startOf: (offset) => quarterOf(dayjs()).add(offset * 3, 'month'),
+    labelOf: (start) => `Q${Math.floor(start.month() / 3) + 1} ${start.year()}`,
+    slotFormat: 'MMMM YYYY',
+  },
+};
+
+export const rangeOf = (start: Dayjs, count: number, unit: Kind['unit']): Range => ({
+  fromDate: start.toDate(),
+  toDate: start.add(count, unit).subtract(1, 'millisecond').toDate(),
+});
+
+/** The days or months of a period. Until the server has answered they have no hours. */
+export function slotsOf(view: PeriodKind, offset: number, summary?: DurationSummary | null) {
+  const { startOf, slots, unit, format } = kinds[view];
+  const now = dayjs().format(format);
+  return Array.from({ length: slots }, (_, index): Slot => {
+    const start = startOf(offset).add(index, unit);
+    const key = start.format(format);
+    const seconds = summary?.items.find(({ _id }) => _id.startsWith(key))?.duration ?? 0;
+    return {
+      key,
+      start,
+      hours: seconds / HOUR,
+      isNow: key === now,
+      isFuture: key > now,
+      isPending:
+        key <= now && !!summary?.data.withoutDurationDates.some((day) => day.startsWith(key)),
+    };
+  });
+}
+
+export function statsOf(slots: Slot[]) {
+  const past = slots.filter(({ isFuture }) => !isFuture).map(({ hours }) => hours);
+  return {
+    total: slots.reduce((sum, { hours }) => sum + hours, 0),
+    max: Math.max(0, ...past),
+    min: past.length > 0 ? Math.min(...past) : 0,
+  };
+}

@@ -1,0 +1,96 @@
+import type { MyTimeRow } from '@protocol';
+import dayjs from 'dayjs';
+import { StyleSheet, View } from 'react-native';
+
+import { __ } from '@/i18n';
+import { Badge } from '@/Interface/Badge';
+import { dayKey } from '@/Interface/Calendar';
+import { useTheme } from '@/Interface/Theme';
+import { Typography } from '@/Interface/Typography';
+
+import { dateOf } from './data';
+import { durationLabel } from './periods';
+
+export interface TimeHeading {
+  title: string;
+  /** How many entries follow. */
+  count?: number;
+  hours?: number;
+}
+
+function dayName(day: string) {
+  if (day === dayKey()) return __('system.today');
+  if (day === dayKey(dayjs().subtract(1, 'day'))) return __('system.yesterday');
+  return dayjs(day).format('dddd, LL');
+}
+
+/** Rows in their order, under one heading a day. */
+export function byDay(rows: readonly MyTimeRow[]) {
+  const days = new Map<string, MyTimeRow[]>();
+  for (const row of rows) {
+    const day = dayKey(dateOf(row));
+    days.set(day, [...(days.get(day) ?? []), row]);
+  }
+  return [...days]
+    .sort(([one], [other]) => other.localeCompare(one))
+    .map(([day, data]) => ({
+      key: day,
+      data,
+      title: dayName(day),
+      hours: data.reduce((sum, { offer }) => sum + (offer.duration ?? 0), 0) / 3600,
+    }));
+}
+
+/** What still lacks its hours stands first. */
+export function sectionsOf(rows: readonly MyTimeRow[]) {
+  const pending = rows.filter(({ hasDuration }) => !hasDuration);
+  const missing = {
+    key: 'pending',
+    data: pending,
+    title: __('profile.my_time.to_review'),
+    count: pending.length,
+  };
+  return [
+    ...(pending.length > 0 ? [missing] : []),
+    ...byDay(rows.filter((row) => row.hasDuration)),
+  ];
+}
+
+/** Rows as the lists draw them. Submitted hours have the list load again. */
+export const withReload = <Heading extends { data: MyTimeRow[] }>(
+  sections: Heading[],
+  onSubmit: () => void,
+) =>
+  sections.map((section) => ({
+    ...section,
+    data: section.data.map((work) => ({ _id: work._id, work, onSubmit })),
+  }));
+
+export function TimeSection({ title, count = 0, hours = 0 }: TimeHeading) {
+  const { backgroundColor } = useTheme().main;
+  return (
+    <View style={[styles.heading, { backgroundColor }]}>
+      <Typography role="heading" variant="SmallDescriptionBold">
+        {title}
+      </Typography>
+      {count > 0 && <Badge variant="Informative" value={count} borderColor="transparent" />}
+      <View style={styles.gap} />
+      {hours > 0 && (
+        <Typography variant="SmallDescription" color="SecondaryGrey">
+          {__('profile.my_time.total', { count: durationLabel(hours) })}
+        </Typography>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 20,
+    paddingVertical: 6,
+  },
+  gap: { flex: 1 },
+});

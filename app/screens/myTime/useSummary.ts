@@ -1,0 +1,34 @@
+import { useEffect } from 'react';
+
+import { useMethod } from '@/api';
+import { useBackToFocusEffect } from '@/hooks';
+import { timeZone } from '@/utils';
+
+import { kinds, type PeriodKind, rangeOf } from './periods';
+import { totalPendingDuration } from './slices';
+
+/** The hours around a period. Each answer also tells how many hours are awaited. */
+export function useSummary(view: PeriodKind, offset: number) {
+  const { period, startOf, slots, unit, neighbours } = kinds[view];
+  const { setTotalPendingDuration } = totalPendingDuration.useActions();
+  const { result, loading, fetch } = useMethod('v2:requests.durationSummary', {
+    period,
+    ...rangeOf(startOf(offset - neighbours), slots * (2 * neighbours + 1), unit),
+    timezone: timeZone(),
+  });
+  useBackToFocusEffect(() => void fetch());
+
+  const pending = result?.data.totalPendingDuration;
+  useEffect(() => {
+    if (pending !== undefined) setTotalPendingDuration(pending);
+  }, [pending, setTotalPendingDuration]);
+
+  return { summary: result, isLoading: loading, reload: () => void fetch() };
+}
+
+/** How many requests wait for the person's hours, as the present week's answer tells. */
+export function useAwaitedHours() {
+  const { summary, isLoading } = useSummary('Weekly', 0);
+  const count = totalPendingDuration.useSelector();
+  return { count, isLoading: isLoading && !summary };
+}

@@ -1,0 +1,54 @@
+import dayjs from 'dayjs';
+
+import { __, __markup, escapeMarkup, type TextKey } from '@/i18n';
+import { TypographyMarkup } from '@/Interface/Typography';
+
+import { RequestsEmptyState } from '../lists/RequestsEmptyState';
+import type { AgendaName } from './sources';
+import type { AgendaState } from './useAgenda';
+import { nameWeek } from './weeks';
+
+interface Texts {
+  day: [title: TextKey, body: TextKey];
+  week: [title: TextKey, body: TextKey];
+  next: TextKey;
+}
+
+const requests: Texts = {
+  day: ['requests.calendar.empty.title', 'requests.calendar.empty.body'],
+  week: ['requests.calendar.empty.week.title', 'requests.calendar.empty.week.body'],
+  next: 'requests.calendar.empty.available_on',
+};
+const agreements: Texts = {
+  day: ['requests.calendar.empty.agreements.title', 'requests.calendar.empty.agreements.body'],
+  week: [
+    'requests.calendar.empty.agreements.week.title',
+    'requests.calendar.empty.agreements.week.body',
+  ],
+  next: 'requests.calendar.empty.agreements.available_on',
+};
+
+/** Names the next week that has something in it. */
+export function AgendaEmptyState({ name, agenda }: { name: AgendaName; agenda: AgendaState }) {
+  const { day, nextWeek, showWeek } = agenda;
+  const texts = name === 'yourAgreements' ? agreements : requests;
+  const [title, body] = day ? texts.day : texts.week;
+  return (
+    <RequestsEmptyState
+      cat
+      title={__(title, { date: dayjs(day).format('LL') })}
+      footer={
+        !!nextWeek && (
+          <TypographyMarkup
+            mainStyle={{ textAlign: 'center' }}
+            onLinkPress={() => showWeek(nextWeek)}
+          >
+            {__markup(texts.next, { week: escapeMarkup(nameWeek(nextWeek)) })}
+          </TypographyMarkup>
+        )
+      }
+    >
+      {__(body)}
+    </RequestsEmptyState>
+  );
+}

@@ -1,0 +1,116 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Tracking, useMethod, useTrackingWhenFocused } from '@/api';
+import { __ } from '@/i18n';
+import { Avatar } from '@/Interface/Avatar';
+import { TalkBubble } from '@/Interface/Bubbles';
+import { FormItemChoice, FormItemFailed, FormItemLoading } from '@/Interface/Form';
+import { Illustration, Tuvo } from '@/Interface/Illustrations';
+import { ActivitySpinner } from '@/Interface/Loading';
+import { PrioritizedDivider } from '@/Interface/MainView';
+import { Typography } from '@/Interface/Typography';
+import { WIZARD_FOOTER_HEIGHT } from '@/Interface/Wizard';
+
+import { PickDrawer } from './PickDrawer';
+import { WizardStep } from './WizardStep';
+
+const AVATAR_SIZE = 32;
+
+interface RequestCreateGroupProps {
+  groupId?: string;
+  /** What is known about the chosen group's own record. */
+  isLoading: boolean;
+  hasFailed: boolean;
+  hasPublishers: boolean;
+  onChoose: (groupId: string) => void;
+  onNext: () => void;
+}
+
+/** The first step: in which group? */
+export function RequestCreateGroup(props: RequestCreateGroupProps) {
+  const { groupId, isLoading, hasFailed, hasPublishers, onChoose, onNext } = props;
+  const [wasSent, setWasSent] = useState(false);
+  const { result, err, fetch } = useMethod('v2:groups.listForNewRequests', { pageSize: 999 });
+  useTrackingWhenFocused(() => Tracking.NewRequestViewed({ step: 'SelectGroup' }));
+
+  const label = __('groups.action_sheet.sections.group');
+  const group = result?.items.find(({ _id }) => _id === groupId);
+  const error =
+    (group && hasFailed && __('errors.unable_to_load')) ||
+    (!hasPublishers && __('events.create_wizard.publish_as.drawer.no_units')) ||
+    (wasSent && !group);
+
+  const row = result ? (
+    <FormItemChoice
+      required
+      label={label}
+      error={error}
+      leftComponent={
+        group ? (
+          <Avatar source={group} size={AVATAR_SIZE} />
+        ) : (
+          <Tuvo noTypography width={AVATAR_SIZE} height={AVATAR_SIZE} />
+        )
+      }
+      rightComponent={isLoading ? <ActivitySpinner /> : 'Arrow'}
+      title={group?.title ?? __('form.select_group')}
+      subtitle={__('requests.create_wizard.group.description')}
+      drawer={
+        <PickDrawer
+          title={__('requests.create_wizard.group.drawer.title')}
+          subtitle={__('requests.create_wizard.group.description')}
+          searchPlaceholder={__('system.search_groups')}
+          emptyText={__('requests.create_wizard.group.drawer.no_groups')}
+          items={result.items}
+          selectedId={group?._id}
+          nameOf={({ title }) => title}
+          describe={(item) => ({
+            avatar: <Avatar source={item} size={AVATAR_SIZE} />,
+            title: item.title,
+          })}
+          onChoose={({ _id }) => onChoose(_id)}
+        />
+      }
+    />
+  ) : err ? (
+    <FormItemFailed label={label} onRetry={fetch} />
+  ) : (
+    <FormItemLoading label={label} />
+  );
+
+  function next() {
+    setWasSent(true);
+    onNext();
+  }
+
+  return (
+    <WizardStep steps={[1, 3]} actionVariant="Next" onActionPress={next}>
+      {(scrolling) => (
+        <PrioritizedDivider
+          {...scrolling}
+          priority="Lower"
+          minUpperComponentHeight={240}
+          upperComponent={
+            <View style={styles.decor}>
+              <TalkBubble style={styles.tip}>
+                <Typography>{__('requests.create_wizard.group.tip')}</Typography>
+              </TalkBubble>
+              <View style={styles.drawing}>
+                <Illustration.LetterReader width="100%" height="100%" />
+              </View>
+            </View>
+          }
+          lowerComponent={<View style={styles.row}>{row}</View>}
+        />
+      )}
+    </WizardStep>
+  );
+}
+
+const styles = StyleSheet.create({
+  decor: { flex: 1, alignItems: 'center', gap: 16, paddingTop: 24 },
+  tip: { width: 256, flexShrink: 0 },
+  drawing: { flex: 1, width: '85%', maxHeight: 260 },
+  row: { paddingBottom: 24 + WIZARD_FOOTER_HEIGHT },
+});

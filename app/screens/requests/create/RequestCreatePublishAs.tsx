@@ -1,0 +1,84 @@
+import { useState } from 'react';
+
+import { Tracking, useTrackingWhenFocused } from '@/api';
+import { useUser } from '@/core/store';
+import { __ } from '@/i18n';
+import { Avatar } from '@/Interface/Avatar';
+import { FormItemChoice } from '@/Interface/Form';
+import { MainViewScroll } from '@/Interface/MainView';
+import { WIZARD_FOOTER_HEIGHT } from '@/Interface/Wizard';
+import { displayName } from '@/utils';
+
+import { PickDrawer } from './PickDrawer';
+import type { PublishingUnit } from './publishers';
+import { WizardStep } from './WizardStep';
+
+const AVATAR_SIZE = 32;
+
+interface RequestCreatePublishAsProps {
+  publishers: PublishingUnit[];
+  value?: PublishingUnit;
+  onChange: (unit: PublishingUnit) => void;
+  onNext: () => void;
+}
+
+/** The second step: in whose name? */
+export function RequestCreatePublishAs(props: RequestCreatePublishAsProps) {
+  const { publishers, value, onChange, onNext } = props;
+  const [wasSent, setWasSent] = useState(false);
+  const user = useUser();
+  useTrackingWhenFocused(() => Tracking.NewRequestViewed({ step: 'SelectPublisher' }));
+
+  /** A unit with a profile of its own speaks for itself; for another one the person does. */
+  const describe = (unit: PublishingUnit) =>
+    unit.canRequestAsTeamProfile
+      ? {
+          avatar: <Avatar unit={unit} size={AVATAR_SIZE} />,
+          title: unit.name,
+          subtitle: __('requests.general.form.publish_as.shared_profile'),
+        }
+      : {
+          avatar: <Avatar user={user} size={AVATAR_SIZE} />,
+          title: displayName(user),
+          subtitle: unit.name,
+        };
+  const chosen = value && describe(value);
+  const title = __('requests.create_wizard.publish_as.title');
+
+  function next() {
+    setWasSent(true);
+    if (value) onNext();
+  }
+
+  return (
+    <WizardStep steps={[2, 3]} actionVariant="Next" onActionPress={next}>
+      {(scrolling) => (
+        <MainViewScroll
+          {...scrolling}
+          contentContainerStyle={{ paddingBottom: WIZARD_FOOTER_HEIGHT }}
+        >
+          <FormItemChoice
+            required
+            label={title}
+            error={wasSent && !value}
+            leftComponent={chosen?.avatar ?? <Avatar size={AVATAR_SIZE} />}
+            title={chosen?.title ?? __('requests.create_wizard.publish_as.label')}
+            subtitle={chosen?.subtitle ?? __('requests.create_wizard.group.description')}
+            drawer={
+              <PickDrawer
+                title={title}
+                searchPlaceholder={__('system.search_by_units')}
+                emptyText={__('events.create_wizard.publish_as.drawer.no_units')}
+                items={publishers}
+                selectedId={value?._id}
+                nameOf={({ name }) => name}
+                describe={describe}
+                onChoose={onChange}
+              />
+            }
+          />
+        </MainViewScroll>
+      )}
+    </WizardStep>
+  );
+}

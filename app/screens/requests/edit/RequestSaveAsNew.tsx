@@ -1,0 +1,85 @@
+import type { GroupRecord, RequestRecord } from '@protocol';
+import { useState } from 'react';
+
+import { alreadyTold, Tracking } from '@/api';
+import { __ } from '@/i18n';
+import { Drawer } from '@/Interface/Overlays';
+import { Navigate, type ScreenProps, useLeave } from '@/navigation';
+
+import { requestServerActions } from '../actions';
+import { celebrateRequest } from '../create/RequestCreateSummary';
+import { fieldsOf, onlyOffered, useOfferedSettings } from '../form/options';
+import { RequestFormScreen } from '../form/RequestFormScreen';
+import { RequestFormSettings } from '../form/RequestFormSettings';
+import { RequestFormText } from '../form/RequestFormText';
+import { StoredRequest } from '../form/StoredRequest';
+import { useRequestForm } from '../form/useRequestForm';
+import { isPublishedTooLate, moveStart, type RequestValues } from '../form/values';
+import { PastStartDrawer } from './PastStartDrawer';
+import { datesForCopy, valuesOf } from './stored';
+
+/** A new request with the words and settings of another one. */
+export const RequestSaveAsNew = ({ route }: ScreenProps<'RequestSaveAsNew'>) => (
+  <StoredRequest requestId={route.params._id} title={__('events.save_as_new.modal_title')}>
+    {(request, group) => <CopyForm {...{ request, group }} />}
+  </StoredRequest>
+);
+
+function CopyForm({ request, group }: { request: RequestRecord; group: GroupRecord }) {
+  const offered = useOfferedSettings(group, request.allowSelfRegistration);
+  const [drafted, change] = useRequestForm(() => {
+    const stored = valuesOf(request);
+    return { ...stored, ...datesForCopy(stored) };
+  });
+  const values = onlyOffered(drafted, offered);
+  const [wasSent, setWasSent] = useState(false);
+  const [isPublishing, setPublishing] = useState(false);
+  const leave = useLeave();
+
+  async function publish(final: RequestValues) {
+    setPublishing(true);
+    const requestId = await requestServerActions
+      .create({
+        ...fieldsOf(final),
+        groupId: group._id,
+        authorTeamId: request.authorTeam?._id,
+        parentRequestId: request._id,
+      })
+      .catch(alreadyTold);
+    if (!requestId) return setPublishing(false);
+    Tracking.NewRequestCreated();
+    leave();
+    celebrateRequest(() => void Navigate.immediate('Request', { _id: requestId }));
+  }
+
+  function send() {
+    setWasSent(true);
+    if (isPublishing || !values.description.trim() || isPublishedTooLate(values)) return;
+    if (!values.start || values.start >= new Date()) return void publish(values);
+
+    const { start } = values;
+    const startNow = () => {
+      const fixed = { ...values, ...moveStart(values, new Date()), publishDate: undefined };
+      change(fixed);
+      void publish(fixed);
+    };
+    Drawer.open(<PastStartDrawer start={start} onConfirm={startNow} />);
+  }
+
+  return (
+    <RequestFormScreen
+      title={__('events.save_as_new.modal_title')}
+      action={__('system.publish')}
+      isSending={isPublishing}
+      onSend={send}
+    >
+      <RequestFormText value={values} onChange={change} lacksText={wasSent} />
+      <RequestFormSettings
+        value={values}
+        onChange={change}
+        {...{ offered, wasSent }}
+        expiryDuration={request.allowSelfRegistration ? undefined : group.expiryDuration}
+      />
+    </RequestFormScreen>
+  );
+}

@@ -1,0 +1,116 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { __, __markup } from '@/i18n';
+import { Button, type ButtonProps } from '@/Interface/Button';
+import { Illustration } from '@/Interface/Illustrations';
+import { Label } from '@/Interface/Label';
+import { ActionDrawer, ActionDrawerChoice, Drawer } from '@/Interface/Overlays';
+import { Typography, TypographyMarkup } from '@/Interface/Typography';
+
+interface QuestionProps extends Pick<ButtonProps, 'variant'> {
+  title: string;
+  action: string;
+  /** Runs once the drawer has gone. */
+  onConfirm: () => void;
+  children: ReactNode;
+}
+
+function Question({ title, action, variant = 'Primary', onConfirm, children }: QuestionProps) {
+  return (
+    <ActionDrawer
+      skipCancel
+      title={title}
+      titleVariant="Small"
+      footerAction={
+        <>
+          <Button variant={variant} size="Large" onPress={() => Drawer.close(onConfirm)}>
+            {action}
+          </Button>
+          <Button variant="Grey" size="Large" onPress={() => Drawer.close()}>
+            {__('system.cancel')}
+          </Button>
+        </>
+      }
+    >
+      {children}
+    </ActionDrawer>
+  );
+}
+
+/** Is the change for this occurrence alone? */
+export function UpdateDrawer({ onSave }: { onSave: (withUpcoming: boolean) => void }) {
+  const [withUpcoming, setWithUpcoming] = useState(false);
+  return (
+    <Question
+      title={__('requests.wizard.update.confirm_repeating_title')}
+      action={__('system.update')}
+      onConfirm={() => onSave(withUpcoming)}
+    >
+      <ActionDrawerChoice
+        role="radio"
+        selected={!withUpcoming}
+        onPress={() => setWithUpcoming(false)}
+      >
+        {__('requests.wizard.update.instance_only')}
+      </ActionDrawerChoice>
+      <ActionDrawerChoice
+        role="radio"
+        selected={withUpcoming}
+        onPress={() => setWithUpcoming(true)}
+      >
+        {__('requests.wizard.update.instance_and_upcoming')}
+      </ActionDrawerChoice>
+    </Question>
+  );
+}
+
+/** New dates take an occurrence out of its series. */
+export const UpdateSplitDrawer = ({ onSave }: { onSave: () => void }) => (
+  <Question
+    title={__('requests.wizard.update.confirm_repeating_title')}
+    action={__('system.update')}
+    onConfirm={onSave}
+  >
+    <View style={styles.picture}>
+      <Illustration.RequestsSplit />
+    </View>
+    <TypographyMarkup>
+      {__markup('requests.wizard.update.confirm_repeating_start_date_change')}
+    </TypographyMarkup>
+  </Question>
+);
+
+export const StopRepeatingDrawer = ({ onStop }: { onStop: () => void }) => (
+  <Question
+    title={__('requests.wizard.update.stop_repeating_title')}
+    action={__('system.stop_repeating')}
+    variant="ErrorTint"
+    onConfirm={onStop}
+  >
+    <View style={styles.sides}>
+      <View style={styles.side}>
+        <Label variant="Grey">{__('requests.wizard.update.stop_repeating_past_instances')}</Label>
+        <Typography variant="Description" color="ActionBlue" style={styles.centred}>
+          {__('requests.wizard.update.stop_repeating_unaffected')}
+        </Typography>
+      </View>
+      <View style={styles.side}>
+        <Label variant="BlueTint">
+          {__('requests.wizard.update.stop_repeating_future_instances')}
+        </Label>
+        <Typography variant="Description" color="SecondaryGrey" style={styles.centred}>
+          {__('requests.wizard.update.stop_repeating_rest_removed')}
+        </Typography>
+      </View>
+    </View>
+    <TypographyMarkup>{__markup('requests.wizard.update.stop_repeating_body')}</TypographyMarkup>
+  </Question>
+);
+
+const styles = StyleSheet.create({
+  picture: { alignItems: 'center', marginBottom: 16 },
+  sides: { flexDirection: 'row', gap: 16, marginBottom: 16 },
+  side: { flex: 1, alignItems: 'center', gap: 8 },
+  centred: { textAlign: 'center' },
+});

@@ -1,0 +1,81 @@
+import { StyleSheet } from 'react-native';
+
+import { useDataFetch, useViewability } from '@/api';
+import { useRouteParams } from '@/hooks';
+import { __ } from '@/i18n';
+import { TipBubble } from '@/Interface/Bubbles';
+import { MainViewStaticDataList } from '@/Interface/MainView';
+import { Typography } from '@/Interface/Typography';
+import { Navigate } from '@/navigation';
+
+import { CardRequestPlaceholder } from '../card/CardRequest';
+import { RequestsListItem } from '../card/RequestsListItem';
+import { useRequestFilter } from '../slices';
+import { flexibleLists } from './flexibleLists';
+import { RequestsEmptyState } from './RequestsEmptyState';
+import { useCounts } from './useCounts';
+
+export type FlexibleListName = keyof typeof flexibleLists;
+
+/** Help requests without a day: whoever helps agrees on one. */
+export function FlexibleList({ name }: { name: FlexibleListName }) {
+  const { groupId } = useRouteParams<'RequestsUnscheduled'>();
+  const [filter] = useRequestFilter(name);
+  const list = useDataFetch(
+    // All three answer alike.
+    flexibleLists[name] as (typeof flexibleLists)['unscheduledRequests'],
+    { groupId, filter: name === 'yourAgreements' ? undefined : filter },
+  );
+  useCounts(name === 'unscheduledRequests' ? list.meta : {});
+  const seenMarking = useViewability({ itemType: 'Requests' });
+
+  const emptyTexts = {
+    unscheduledRequests: [
+      __('requests.list.active.empty_state_title'),
+      __(
+        groupId
+          ? 'requests.list.active.empty_state_from_group'
+          : 'requests.list.active.empty_state',
+      ),
+    ],
+    yourRequests: [__('requests.your.empty_state.title'), __('requests.your.empty_state.body')],
+    yourAgreements: [
+      __('requests.agreements.empty_state.title'),
+      __('requests.agreements.empty_state.body'),
+    ],
+  } as const;
+  const [title, body] = emptyTexts[name];
+
+  return (
+    <MainViewStaticDataList
+      {...seenMarking}
+      list={list}
+      data={list.data}
+      ItemComponent={RequestsListItem}
+      ItemPlaceholderComponent={CardRequestPlaceholder}
+      onPress={({ _id }) => Navigate.to('Request', { _id })}
+      ListHeaderComponent={name === 'unscheduledRequests' ? <Tip /> : <></>}
+      emptyState={<RequestsEmptyState title={title}>{body}</RequestsEmptyState>}
+      showsVerticalScrollIndicator={list.data.length > 0}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const Tip = () => (
+  <TipBubble
+    variant="Informative"
+    icon="Info"
+    header={__('requests.list.active.tip_box.title')}
+    collapseKey="RequestsTipBoxAvailableCollapse"
+    dismissKey="RequestsTipBoxAvailableDismiss"
+    style={styles.tip}
+  >
+    <Typography variant="Description">{__('requests.list.active.tip_box.description')}</Typography>
+  </TipBubble>
+);
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 6 },
+  tip: { marginHorizontal: 16, marginBottom: 16 },
+});

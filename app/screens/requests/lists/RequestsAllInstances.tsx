@@ -1,0 +1,46 @@
+import dayjs from 'dayjs';
+import { StyleSheet } from 'react-native';
+
+import { useDataFetch, useViewability } from '@/api';
+import { __ } from '@/i18n';
+import type { HeaderOptions } from '@/Interface/Header';
+import { MainViewStaticDataList } from '@/Interface/MainView';
+import { Navigate, type ScreenProps } from '@/navigation';
+
+import { CardRequestPlaceholder } from '../card/CardRequest';
+import { RequestsListItem } from '../card/RequestsListItem';
+import { allOccurrences } from './flexibleLists';
+import { RequestsEmptyState } from './RequestsEmptyState';
+
+/** Every occurrence of a repeating request, in one list. */
+export function RequestsAllInstances({ route }: ScreenProps<'RequestsAllInstances'>) {
+  const list = useDataFetch(allOccurrences, { repeatId: route.params?.repeatId });
+  const seenMarking = useViewability({ itemType: 'Requests' });
+  return (
+    <MainViewStaticDataList
+      {...seenMarking}
+      list={list}
+      data={list.data}
+      ItemComponent={RequestsListItem}
+      ItemPlaceholderComponent={CardRequestPlaceholder}
+      onPress={({ _id }) => Navigate.to('Request', { _id })}
+      ListHeaderComponent={<></>}
+      emptyState={
+        <RequestsEmptyState
+          cat
+          title={__('requests.calendar.empty.title', { date: dayjs().format('LL') })}
+        >
+          {__('requests.calendar.empty.body')}
+        </RequestsEmptyState>
+      }
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+RequestsAllInstances.navigationOptions = (): HeaderOptions => ({
+  title: __('requests.details.all_occurrence'),
+  alwaysShowTitle: true,
+});
+
+const styles = StyleSheet.create({ content: { paddingTop: 6 } });

@@ -1,0 +1,64 @@
+import type { RequestFilter, RequestListData } from '@protocol';
+import type { PayloadAction } from '@reduxjs/toolkit';
+
+import { createStateSlice } from '@/core/store';
+
+export type RequestDisplayStyle = 'Default' | 'Compact';
+
+/** How all lists of help requests draw their rows. */
+export const requestDisplayStyle = createStateSlice({
+  name: 'requestDisplayStyle',
+  persisted: true,
+  initialState: 'Default' as RequestDisplayStyle,
+  reducers: { setStyle: (_, { payload }: PayloadAction<RequestDisplayStyle>) => payload },
+});
+
+export const DEFAULT_FILTER = 'all' as RequestFilter;
+
+const initialFilters = {
+  scheduledRequests: DEFAULT_FILTER,
+  unscheduledRequests: DEFAULT_FILTER,
+  yourRequests: DEFAULT_FILTER,
+  yourAgreements: DEFAULT_FILTER,
+};
+
+/** A family of lists that are filtered together, whatever group they show. */
+export type FilteredLists = keyof typeof initialFilters;
+
+export const requestFilters = createStateSlice({
+  name: 'requestFilters',
+  personal: true,
+  initialState: initialFilters,
+  reducers: {
+    setFilter(
+      filters,
+      { payload }: PayloadAction<{ lists: FilteredLists; filter: RequestFilter }>,
+    ) {
+      filters[payload.lists] = payload.filter;
+    },
+  },
+});
+
+/** The filter of a family of lists, and the way to change it. */
+export function useRequestFilter(lists: FilteredLists) {
+  const filter = requestFilters.useSelector((filters) => filters[lists]);
+  const { setFilter } = requestFilters.useActions();
+  return [filter, (next: RequestFilter) => void setFilter({ lists, filter: next })] as const;
+}
+
+type Counts = Pick<RequestListData, 'requestsCount' | 'withStartDate' | 'withoutStartDate'>;
+
+const noCounts: Counts = { requestsCount: 0, withStartDate: 0, withoutStartDate: 0 };
+
+/** The counts that came with the list loaded last. */
+export const requestsFilterTabsBadges = createStateSlice({
+  name: 'requestsFilterTabsBadges',
+  persisted: true,
+  personal: true,
+  initialState: { badges: noCounts },
+  reducers: {
+    setBadges(state, { payload }: PayloadAction<Counts>) {
+      state.badges = payload;
+    },
+  },
+});

@@ -1,0 +1,241 @@
+import type { Person, RequestRecord } from '@protocol';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { alreadyTold, defineList, useDataFetch } from '@/api';
+import { __, __markup } from '@/i18n';
+import { FaceRow } from '@/Interface/Avatar';
+import { RadioButton } from '@/Interface/Controls';
+import { FormTextInput } from '@/Interface/Form';
+import { createHeaderStackNavigator, StackHeaderAction } from '@/Interface/Header';
+import { Illustration } from '@/Interface/Illustrations';
+import { ListItemPlaceholder, ListUserItem, SelectedModalItem } from '@/Interface/ListItem';
+import {
+  MainView,
+  MainViewFlatList,
+  MainViewScroll,
+  MainViewStaticDataList,
+  type RowProps,
+} from '@/Interface/MainView';
+import { TouchablePush } from '@/Interface/Pressable';
+import { FullScreenMessage, LiveRecord } from '@/Interface/States';
+import { Loading } from '@/Interface/Loading';
+import { SearchHeader } from '@/Interface/Table';
+import { Typography } from '@/Interface/Typography';
+import { type ScreenProps, useCancel, useLeave } from '@/navigation';
+import { displayName, smartJoin } from '@/utils';
+
+import { requestServerActions } from '../actions';
+import { useRequest } from '../request/useRequest';
+
+const suggestions = defineList({
+  key: 'Request.Tip.SuggestUsers',
+  name: 'v2:groups.listMembersForTipRequest',
+  params: (filter: { groupId: string; exclude: string[]; keyword?: string }) => filter,
+});
+
+const Stack = createHeaderStackNavigator<{
+  Members: undefined;
+  Selected: undefined;
+  Form: undefined;
+  Summary: undefined;
+}>();
+
+/** Tells members of the group about a request that may be for them. */
+export function RequestTip({ route: { params } }: ScreenProps<'RequestTip'>) {
+  const record = useRequest(params._id);
+  const [chosen, setChosen] = useState<Person[]>([]);
+  const [message, setMessage] = useState('');
+  const [isSending, setSending] = useState(false);
+  const leave = useLeave();
+  const cancelling = useCancel({ isSending, onCancel: leave });
+
+  const toggle = (person: Person) =>
+    setChosen((people) => {
+      const others = people.filter(({ _id }) => _id !== person._id);
+      return others.length < people.length ? others : [...people, person];
+    });
+
+  async function send(onSent: () => void) {
+    if (isSending) return;
+    setSending(true);
+    const userIds = chosen.map(({ _id }) => _id);
+    const isSent = await requestServerActions.tip(params._id, userIds, message).catch(alreadyTold);
+    setSending(false);
+    if (isSent) onSent();
+  }
+
+  const isNobody = chosen.length === 0;
+  return (
+    <Stack.Navigator screenOptions={{ alwaysShowTitle: true, border: true }}>
+      <Stack.Screen
+        name="Members"
+        options={({ navigation }) =>
+          ({
+            title: __('form.select_member'),
+            leftComponent: (
+              <StackHeaderAction {...cancelling}>{__('system.cancel')}</StackHeaderAction>
+            ),
+            rightComponent: (
+              <StackHeaderAction
+                bold
+                disabled={isNobody}
+                onPress={() => navigation.navigate('Form')}
+              >
+                {__('system.next')}
+              </StackHeaderAction>
+            ),
+          }) as object
+        }
+      >
+        {({ navigation }) => (
+          <LiveRecord
+            record={record}
+            refusal={__('requests.details.error.general.title')}
+            Placeholder={Loading}
+          >
+            {(request: RequestRecord) => (
+              <Members
+                {...{ request, chosen }}
+                onToggle={toggle}
+                onPressChosen={() => navigation.navigate('Selected')}
+              />
+            )}
+          </LiveRecord>
+        )}
+      </Stack.Screen>
+      <Stack.Screen name="Selected" options={{ title: __('requests.general.selected_members') }}>
+        {() => (
+          <MainViewFlatList
+            skipHeader
+            data={chosen}
+            keyExtractor={({ _id }) => _id}
+            renderItem={({ item, index }) => (
+              <SelectedModalItem
+                {...item}
+                first={index === 0}
+                last={index === chosen.length - 1}
+                onPress={() => toggle(item)}
+              />
+            )}
+          />
+        )}
+      </Stack.Screen>
+      <Stack.Screen
+        name="Form"
+        options={({ navigation }) =>
+          ({
+            title: __('requests.tip.form.title'),
+            rightComponent: (
+              <StackHeaderAction
+                bold
+                disabled={isNobody}
+                processing={isSending}
+                onPress={() => void send(() => navigation.navigate('Summary'))}
+              >
+                {__('system.send')}
+              </StackHeaderAction>
+            ),
+          }) as object
+        }
+      >
+        {({ navigation }) => (
+          <MainViewScroll keyboardShouldPersistTaps="handled">
+            {!isNobody && (
+              <TouchablePush onPress={() => navigation.navigate('Selected')} style={styles.chosen}>
+                <FaceRow avatars={chosen} size={chosen.length > 1 ? 54 : 60} />
+                <Typography variant="Labels" style={styles.names}>
+                  {chosen.length === 1
+                    ? displayName(chosen[0])
+                    : smartJoin(chosen.map(({ firstname }) => firstname))}
+                </Typography>
+              </TouchablePush>
+            )}
+            <FormTextInput
+              autoFocus
+              aria-label={__('requests.tip.form.placeholder')}
+              placeholder={__('requests.tip.form.placeholder')}
+              numberOfLines={8}
+              value={message}
+              onChangeText={setMessage}
+            />
+          </MainViewScroll>
+        )}
+      </Stack.Screen>
+      <Stack.Screen name="Summary" options={{ headerShown: false, gestureEnabled: false }}>
+        {() => (
+          <FullScreenMessage
+            illustration={<Illustration.ManOnACycle width="100%" height="100%" />}
+            title={__('requests.tip.summary.title')}
+            description={__markup('requests.tip.summary.description')}
+            onDismiss={leave}
+          />
+        )}
+      </Stack.Screen>
+    </Stack.Navigator>
+  );
+}
+
+interface MembersProps {
+  request: RequestRecord;
+  chosen: Person[];
+  onToggle: (person: Person) => void;
+  onPressChosen: () => void;
+}
+
+function Members({ request, chosen, onToggle, onPressChosen }: MembersProps) {
+  const [search, setSearch] = useState('');
+  const list = useDataFetch(suggestions, {
+    groupId: request.group._id,
+    exclude: [request.author._id],
+    keyword: search || undefined,
+  });
+  const rows = list.data.map((person) => ({
+    ...person,
+    isChosen: chosen.some(({ _id }) => _id === person._id),
+    isLast: person === list.data.at(-1),
+  }));
+  return (
+    <MainView>
+      <SearchHeader
+        placeholder={__('requests.tip.members.search')}
+        selected={chosen}
+        onSearch={setSearch}
+        onPress={onPressChosen}
+      />
+      <View style={styles.list}>
+        <MainViewStaticDataList
+          skipHeader
+          list={list}
+          data={rows}
+          keyboardShouldPersistTaps="handled"
+          ItemComponent={Member}
+          ItemPlaceholderComponent={ListItemPlaceholder}
+          onPress={({ isChosen: _, isLast: __last, ...person }) => onToggle(person)}
+          emptyState={{ title: __('system.no_results') }}
+        />
+      </View>
+    </MainView>
+  );
+}
+
+type MemberProps = RowProps<Person & { isChosen: boolean; isLast: boolean }>;
+
+const Member = ({ index, isChosen, isLast, onPress, ...person }: MemberProps) => (
+  <ListUserItem
+    variant="Table"
+    role="checkbox"
+    aria-checked={isChosen}
+    user={person}
+    first={index === 0}
+    last={isLast}
+    rightComponent={<RadioButton aria-hidden indicator="Checkmark" value={isChosen} />}
+    onPress={onPress}
+  />
+);
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  chosen: { alignItems: 'center', gap: 8, padding: 16 },
+  names: { textAlign: 'center' },
+});
