@@ -1,1 +1,30 @@
+import { registerSlices } from '@/core/store';
+import { registerScreens } from '@/navigation';
+
+import { EventCreate } from './create/EventCreate';
+import { EventEdit } from './edit/EventEdit';
+import { EventSaveAsNew } from './edit/EventSaveAsNew';
+import { Event } from './event/Event';
+import { EventGroups } from './event/EventGroups';
+import { EventNotOnboarded } from './event/EventNotOnboarded';
+import { Events } from './list/Events';
+import { EventsFilters } from './list/EventsFilters';
+import { EventsMap } from './map/EventsMap';
+import { eventsDisplayStyle, eventsFilter } from './slices';
+
+registerSlices(eventsDisplayStyle, eventsFilter);
+
+registerScreens({
+  Event: () => Event,
+  EventGroups: () => EventGroups,
+  EventNotOnboarded: () => EventNotOnboarded,
+  Events: () => Events,
+  EventsFilters: () => EventsFilters,
+  EventCreate: () => EventCreate,
+  EventEdit: () => EventEdit,
+  EventSaveAsNew: () => EventSaveAsNew,
+  EventsMap: () => EventsMap,
+});
+
+export { type EventDraft, eventServerActions } from './actions';
 export { CardEvent, CardEventPlaceholder, type CardEventProps } from './card/CardEvent';

@@ -1,7 +1,6 @@
 import type { EventRecord } from '@protocol';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { __ } from '@/i18n';
 import { Avatar, FaceRow } from '@/Interface/Avatar';
 import { CardCover } from '@/Interface/Card';
 import { Icons } from '@/Interface/Icons';
@@ -15,96 +14,105 @@ import { withAlpha } from '@/utils';
 
 import { CardEventAction } from './CardEventAction';
 import { CardEventRSVP } from './CardEventRSVP';
-import { CardEventRecurring, CardEventSpots, describeSpots, isRecurring } from './labels';
-import { useCardEvent } from './useCardEvent';
+import { CardEventRecurring, CardEventSpots } from './labels';
+import { useCardEvent, useChangedEvent } from './useCardEvent';
 
 export interface CardEventProps extends EventRecord {
   /** Among coming things, an event that is over fades; elsewhere it lies flat. */
   tab?: 'Upcoming';
+  /** Shows only when and what, without the button. */
+  compact?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** An event in a feed or a list. */
-export function CardEvent({ tab, onPress, style, ...event }: CardEventProps) {
+export function CardEvent({ tab, compact, onPress, style, ...listed }: CardEventProps) {
   const styles = useStyles(themed);
-  const { name, team, isCancelled, seats, participantCount, participantFaces } = event;
-  const { dateString, locationString, isPast, isLive } = useCardEvent(event);
-
-  const isOver = isPast && !isLive;
+  const [event, setEvent] = useChangedEvent(listed);
+  const { name, isCancelled, seats, participantCount } = event;
+  const { dateString, isLive, isOver, label, ...texts } = useCardEvent(event);
   const struck = isCancelled && styles.struck;
-  const going =
-    !isCancelled &&
-    participantFaces.length > 0 &&
-    __('events.details.going', { count: participantCount });
-  const label = [
-    dateString,
-    name,
-    describeSpots(event).text,
-    isRecurring(event.repeat) && __('events.details.recurring'),
-    team?.name,
-    locationString,
-    going,
-    event.isParticipant && __('events.details.actions.going'),
-  ];
 
   return (
     <TouchablePush
       scale={0.98}
-      aria-label={label.filter(Boolean).join(', ')}
+      aria-label={label}
       onPress={onPress}
       style={[styles.card, isOver && !tab ? styles.flat : styles.raised, style]}
     >
-      <CardCover image={event.image} text={name} style={styles.cover}>
+      <CardCover image={event.image} text={name} style={[styles.cover, compact && styles.lowCover]}>
         <View style={styles.labels}>
           <CardEventRecurring repeat={event.repeat} />
           <CardEventSpots {...{ isCancelled, seats, participantCount }} style={styles.spots} />
         </View>
       </CardCover>
 
-      <View style={styles.content}>
-        <CardEventRSVP rsvpDate={event.rsvpDate} />
+      <View style={[styles.content, compact && styles.compactContent]}>
+        <CardEventRSVP rsvpDate={event.rsvpDate} compact={compact} />
         <View style={styles.row}>
-          {isLive && <Icons.Live color="Success" />}
-          <Typography color={isLive ? 'Success' : 'Error'} style={[styles.shrinking, struck]}>
+          {isLive && <Icons.Live color="Success" size={compact ? 18 : undefined} />}
+          <Typography
+            variant={compact ? 'SmallDescription' : 'Paragraph'}
+            color={isLive ? 'Success' : 'Error'}
+            style={[styles.shrinking, struck]}
+          >
             {dateString}
           </Typography>
         </View>
         {!!name && (
-          <Typography variant="HeaderM" style={struck}>
+          <Typography variant={compact ? 'HeaderS' : 'HeaderM'} style={struck}>
             {name}
           </Typography>
         )}
-        {team && (
-          <View style={styles.row}>
-            <Avatar unit={team} size={18} />
-            <Typography variant="Description" style={styles.shrinking}>
-              {team.name}
-            </Typography>
-          </View>
+        {!compact && (
+          <>
+            <PlaceAndPeople event={event} {...texts} />
+            <CardEventAction {...{ event, isOver, onPress }} onChange={setEvent} />
+          </>
         )}
-        {!!locationString && (
-          <Typography variant="Description" color="SecondaryGrey" numberOfLines={2}>
-            {locationString}
-          </Typography>
-        )}
-        {going && (
-          <View style={[styles.row, styles.faces]}>
-            {event.canListAttendees ? (
-              <FaceRow avatars={participantFaces.filter((face) => 'firstname' in face)} />
-            ) : (
-              <Avatar size={32} />
-            )}
-            <Typography variant="SmallDescription" color="SecondaryGrey">
-              {going}
-            </Typography>
-          </View>
-        )}
-        <CardEventAction {...{ event, isOver, onPress }} />
       </View>
 
       {isOver && tab && <View style={styles.dim} />}
     </TouchablePush>
+  );
+}
+
+type PlaceAndPeopleProps = Pick<ReturnType<typeof useCardEvent>, 'locationString' | 'going'> & {
+  event: EventRecord;
+};
+
+function PlaceAndPeople({ event, locationString, going }: PlaceAndPeopleProps) {
+  const styles = useStyles(themed);
+  const { team, canListAttendees, participantFaces } = event;
+  return (
+    <>
+      {team && (
+        <View style={styles.row}>
+          <Avatar unit={team} size={18} />
+          <Typography variant="Description" style={styles.shrinking}>
+            {team.name}
+          </Typography>
+        </View>
+      )}
+      {!!locationString && (
+        <Typography variant="Description" color="SecondaryGrey" numberOfLines={2}>
+          {locationString}
+        </Typography>
+      )}
+      {going && (
+        <View style={[styles.row, styles.faces]}>
+          {canListAttendees ? (
+            <FaceRow avatars={participantFaces.filter((face) => 'firstname' in face)} />
+          ) : (
+            <Avatar size={32} />
+          )}
+          <Typography variant="SmallDescription" color="SecondaryGrey">
+            {going}
+          </Typography>
+        </View>
+      )}
+    </>
   );
 }
 
@@ -137,9 +145,11 @@ const themed = createStyles(({ theme }) => ({
     borderTopLeftRadius: RADIUS,
     borderTopRightRadius: RADIUS,
   },
+  lowCover: { aspectRatio: 100 / 17.5 },
   labels: { flexDirection: 'row', flexWrap: 'wrap', gap: 4, margin: 8 },
   spots: { marginLeft: 'auto' },
   content: { gap: 4, paddingHorizontal: 16, paddingTop: 12, paddingBottom: 16 },
+  compactContent: { gap: 0, paddingBottom: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   faces: { marginTop: 4 },
   shrinking: { flexShrink: 1 },

@@ -1,28 +1,29 @@
 import type { EventRecord } from '@protocol';
 import { StyleSheet } from 'react-native';
 
-import { useUserId } from '@/core/store';
 import { __ } from '@/i18n';
 import { Button } from '@/Interface/Button';
 import { Icons } from '@/Interface/Icons';
 import { useTheme } from '@/Interface/Theme';
 
-import { getEventActionMessage } from './useCardEvent';
+import { useJoinEvent } from '../joining/useJoinEvent';
+import { useGoingMessage } from './useCardEvent';
 
 interface CardEventActionProps {
-  event: Pick<EventRecord, 'isCancelled' | 'isParticipant' | 'canJoin' | 'tickets'>;
+  event: EventRecord;
   isOver: boolean;
   /** Opens the event. */
   onPress?: () => void;
+  onChange: (event: EventRecord) => void;
 }
 
-/** The card's one button, which says where the viewer stands with the event. */
-export function CardEventAction({ event, isOver, onPress }: CardEventActionProps) {
+/** The card's one button: joins, changes the answer, or opens what can no longer be joined. */
+export function CardEventAction({ event, isOver, onPress, onChange }: CardEventActionProps) {
   const { surface } = useTheme();
-  const userId = useUserId();
-  const { isCancelled, isParticipant, canJoin, tickets } = event;
+  const { processing, press } = useJoinEvent(event, onChange);
+  const goingMessage = useGoingMessage(event);
 
-  if (isOver || isCancelled) {
+  if (isOver || event.isCancelled) {
     return (
       <Button
         size="Small"
@@ -35,20 +36,18 @@ export function CardEventAction({ event, isOver, onPress }: CardEventActionProps
       </Button>
     );
   }
-  if (!isParticipant && !canJoin) return null;
+  if (!event.isParticipant && !event.canJoin) return null;
 
-  const hasOwnPass = tickets.some((ticket) => ticket.userId === userId);
   return (
     <Button
       size="Small"
-      variant={isParticipant ? 'Quaternary' : 'Primary'}
+      variant={event.isParticipant || processing ? 'Quaternary' : 'Primary'}
       rightComponent={<Icons.Chevron direction="Down" />}
-      onPress={onPress}
+      processing={processing}
+      onPress={press}
       style={styles.button}
     >
-      {isParticipant
-        ? getEventActionMessage(tickets.length, hasOwnPass)
-        : __('events.details.actions.join')}
+      {event.isParticipant ? goingMessage : __('events.details.actions.join')}
     </Button>
   );
 }

@@ -8,8 +8,14 @@ import { Typography } from '@/Interface/Typography';
 
 const DAY = 24 * 60 * 60 * 1000;
 
+interface CardEventRSVPProps {
+  rsvpDate?: Date | null;
+  /** Lies across a small card, under its cover. */
+  compact?: boolean;
+}
+
 /** Tells that registration has closed, or will within three days. */
-export function CardEventRSVP({ rsvpDate }: { rsvpDate?: Date | null }) {
+export function CardEventRSVP({ rsvpDate, compact }: CardEventRSVPProps) {
   const [now] = useState(() => Date.now());
   if (!rsvpDate) return null;
 
@@ -21,12 +27,17 @@ export function CardEventRSVP({ rsvpDate }: { rsvpDate?: Date | null }) {
   const date = dayjs(rsvpDate).format('LL');
 
   return (
-    <TipBubble variant={isClosed ? 'Warning' : 'Expressed'} style={styles.note}>
+    <TipBubble
+      variant={isClosed ? 'Warning' : 'Expressed'}
+      style={compact ? styles.band : styles.note}
+    >
       <View style={styles.row}>
-        <TipIcon icon="Info" size={24} />
+        <TipIcon icon="Info" size={compact ? 20 : 24} />
         <View style={styles.texts}>
-          <Typography variant="Labels">{__(`events.details.rsvp.${state}.title`)}</Typography>
-          <Typography variant="Description" style={styles.date}>
+          <Typography variant={compact ? 'Small' : 'Labels'}>
+            {__(`events.details.rsvp.${state}.title`)}
+          </Typography>
+          <Typography variant={compact ? 'SmallDescription' : 'Description'} style={styles.date}>
             {isClosed ? date : __('system.until', { date })}
           </Typography>
         </View>
@@ -37,6 +48,7 @@ export function CardEventRSVP({ rsvpDate }: { rsvpDate?: Date | null }) {
 
 const styles = StyleSheet.create({
   note: { marginTop: 4, marginBottom: 8, borderRadius: 12 },
+  band: { marginTop: -12, marginHorizontal: -16, marginBottom: 6, borderRadius: 0 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: -6 },
   texts: { flex: 1 },
   // Grey would drown in the dark theme's tints.

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useKeyboardShownLatency } from '@/hooks';
+import { Fade } from '@/Interface/Motion';
+import { WIZARD_FOOTER_HEIGHT, WizardFooter, type WizardSteps } from '@/Interface/Wizard';
+
+interface NextButtonProps {
+  steps: WizardSteps;
+  onPress: () => void;
+}
+
+/** The round button over a step, which a keyboard would cover ... */
+export function NextButton({ steps, onPress }: NextButtonProps) {
+  const isTyping = useKeyboardShownLatency();
+  return (
+    <Fade shown={!isTyping} duration={120} style={styles.over}>
+      <WizardFooter actionVariant="Next" steps={steps} onActionPress={onPress} />
+    </Fade>
+  );
+}
+
+/** ... and the one at the end of the step's form, which stands in for it then. */
+export function InlineNextButton({ steps, onPress }: NextButtonProps) {
+  const isTyping = useKeyboardShownLatency();
+  return (
+    <View style={styles.place}>
+      {isTyping && (
+        <WizardFooter inline actionVariant="Next" steps={steps} onActionPress={onPress} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  over: { position: 'absolute', inset: 0, pointerEvents: 'box-none' },
+  place: { height: WIZARD_FOOTER_HEIGHT },
+});

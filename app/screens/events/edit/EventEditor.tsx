@@ -1,0 +1,74 @@
+import type { EventGroupRow } from '@protocol';
+import { type ReactNode, useRef } from 'react';
+import { type ScrollView, StyleSheet } from 'react-native';
+
+import { Button } from '@/Interface/Button';
+import { MainViewScroll, useOwnScrollValue } from '@/Interface/MainView';
+import { WizardSimpleFooter } from '@/Interface/Wizard';
+
+import { EventFormGroup } from '../form/EventFormGroup';
+import { EventFormOptions, requiredOptions } from '../form/EventFormOptions';
+import { EventFormTexts, requiredTexts } from '../form/EventFormTexts';
+import type { EventFormProps } from '../form/useEventForm';
+import { useFieldTops } from '../form/useFieldTops';
+import { EditorFrame } from './EditorFrame';
+
+interface EventEditorProps extends EventFormProps {
+  /** The groups in which the person may publish. */
+  offered: EventGroupRow[];
+  title: string;
+  action: string;
+  /** The same, as the wide button at the form's end says it. */
+  longAction: string;
+  processing: boolean;
+  isSending: boolean;
+  /** Runs once nothing is missing. */
+  onSubmit: () => void;
+  /** Stands under the wide button. */
+  children?: ReactNode;
+}
+
+/** The whole form of an event on one page. */
+export function EventEditor({
+  event,
+  offered,
+  longAction,
+  onSubmit,
+  children,
+  ...frame
+}: EventEditorProps) {
+  const scroll = useRef<ScrollView>(null);
+  const { measure, show } = useFieldTops(scroll);
+  const scrollValue = useOwnScrollValue();
+
+  function submit() {
+    const missing = event.check([...requiredTexts, ...requiredOptions]);
+    if (missing.length > 0) show(missing);
+    else onSubmit();
+  }
+
+  return (
+    <EditorFrame {...frame} scrollValue={scrollValue} onAction={submit}>
+      <MainViewScroll ref={scroll} animatedValue={scrollValue} keyboardShouldPersistTaps="handled">
+        <EventFormTexts event={event} measure={measure}>
+          <EventFormGroup event={event} offered={offered} />
+        </EventFormTexts>
+        <EventFormOptions event={event} measure={measure} />
+        <WizardSimpleFooter inline style={styles.footer}>
+          <Button
+            variant="Primary"
+            size="Large"
+            disabled={frame.isSending && !frame.processing}
+            processing={frame.processing}
+            onPress={submit}
+          >
+            {longAction}
+          </Button>
+          {children}
+        </WizardSimpleFooter>
+      </MainViewScroll>
+    </EditorFrame>
+  );
+}
+
+const styles = StyleSheet.create({ footer: { gap: 12 } });

@@ -1,0 +1,19 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+
+import { alreadyTold, coreApiActions, useMethod } from '@/api';
+import { useLoadedRecord } from '@/Interface/States';
+
+/** One event as the server has it, anew at every return to the screen. */
+export function useEvent(eventId: string) {
+  const { record: event, ...state } = useLoadedRecord(useMethod('v2:events.single', { eventId }));
+
+  const isFocused = useIsFocused();
+  const isUnseen = event?.seenByUser === false && isFocused;
+  useEffect(() => {
+    // After a failure it stays unseen until the next visit.
+    if (isUnseen) coreApiActions.seen('Events', eventId).catch(alreadyTold);
+  }, [isUnseen, eventId]);
+
+  return { event, ...state };
+}

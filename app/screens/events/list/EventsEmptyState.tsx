@@ -1,0 +1,77 @@
+import { StyleSheet, View } from 'react-native';
+
+import { __ } from '@/i18n';
+import { TalkBubble } from '@/Interface/Bubbles';
+import { Illustration } from '@/Interface/Illustrations';
+import { Typography } from '@/Interface/Typography';
+
+import type { EventsTab } from '../data';
+import { eventsFilter } from '../slices';
+import { useCanCreateEvent } from './EventsHeaderActions';
+
+interface EventsEmptyStateProps {
+  tab: EventsTab;
+  groupId?: string;
+}
+
+/** Says why a list is empty. The figure points to where there is something to do about it. */
+export function EventsEmptyState({ tab, groupId }: EventsEmptyStateProps) {
+  const canCreate = useCanCreateEvent(groupId);
+  const keyword = eventsFilter.useSelector((filter) => filter.keyword);
+  if (keyword) {
+    return (
+      <View style={styles.state}>
+        <TalkBubble style={styles.bubble}>
+          <Typography>{__('system.search_no_results', { search: keyword })}</Typography>
+        </TalkBubble>
+        <Illustration.Cat width={180} height={133} />
+      </View>
+    );
+  }
+
+  const { title, body } = describe(tab, canCreate, !!groupId);
+  const Pointing = canCreate
+    ? Illustration.PointingUp
+    : groupId
+      ? Illustration.Standing
+      : Illustration.PointingDown;
+  const Drawing = tab === 'History' ? Illustration.Wheelchair : Pointing;
+  return (
+    <View style={styles.state}>
+      <TalkBubble style={styles.bubble}>
+        <Typography role="heading" aria-level={2} variant="HeaderS">
+          {title}
+        </Typography>
+        <Typography>{body}</Typography>
+      </TalkBubble>
+      <Drawing width={200} height={240} />
+    </View>
+  );
+}
+
+function describe(tab: EventsTab, canCreate: boolean, isInGroup: boolean) {
+  switch (tab) {
+    case 'Upcoming': {
+      const where = isInGroup ? '_from_group' : '';
+      return {
+        title: __('events.list.upcoming.empty_state_title'),
+        body: __(`events.list.upcoming.empty_state${canCreate ? '_can_create_event' : where}`),
+      };
+    }
+    case 'Attending':
+      return {
+        title: __('events.list.attending.empty_state_title'),
+        body: __('events.list.attending.empty_state'),
+      };
+    case 'History':
+      return {
+        title: __('events.list.history.empty_state_title'),
+        body: __(`events.list.history.empty_state${canCreate ? '_can_create_event' : ''}`),
+      };
+  }
+}
+
+const styles = StyleSheet.create({
+  state: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 16 },
+  bubble: { maxWidth: 254 },
+});

@@ -1,0 +1,38 @@
+import { useDebouncedCallback } from '@/hooks';
+import { __ } from '@/i18n';
+import { FilterAction } from '@/Interface/Filters';
+import type { ScrollValue } from '@/Interface/Header';
+import { MainViewListSearch } from '@/Interface/MainView';
+import { Navigate } from '@/navigation';
+
+import { eventsFilter, noChoices } from '../slices';
+
+interface EventsSearchProps {
+  isLoading: boolean;
+  groupId?: string;
+  animatedValue: ScrollValue;
+}
+
+const TYPING_PAUSE = 300;
+
+/** The words and choices that all lists of events are narrowed by. */
+export function EventsSearch({ isLoading, groupId, animatedValue }: EventsSearchProps) {
+  const { keyword, groupIds, unitIds } = eventsFilter.useSelector();
+  const { setKeyword } = eventsFilter.useActions();
+  const search = useDebouncedCallback((text: string) => void setKeyword(text), TYPING_PAUSE);
+  return (
+    <MainViewListSearch
+      placeholder={__('system.search')}
+      value={keyword}
+      onChange={search}
+      {...{ isLoading, animatedValue }}
+    >
+      <FilterAction
+        // In a group's own list the choice of groups does nothing.
+        currentFilters={groupId ? { unitIds } : { groupIds, unitIds }}
+        initialFilters={noChoices}
+        onPress={() => Navigate.to('EventsFilters', { groupId })}
+      />
+    </MainViewListSearch>
+  );
+}
