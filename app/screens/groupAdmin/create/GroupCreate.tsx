@@ -1,0 +1,88 @@
+import { useRef, useState } from 'react';
+
+import { useProcessing, useUnmount } from '@/hooks';
+import { __ } from '@/i18n';
+import { createHeaderStackNavigator, StackHeaderAction } from '@/Interface/Header';
+import { ConfirmChanges } from '@/Interface/Table';
+import { Navigate, useCancel, useLeave } from '@/navigation';
+import { groupServerActions } from '@/screens/groups';
+
+import { groupCreate, hasEntries } from './draft';
+import { GroupCreateDetails } from './GroupCreateDetails';
+import { GroupCreateOrganization } from './GroupCreateOrganization';
+import { GroupCreateVariant } from './GroupCreateVariant';
+
+const Stack = createHeaderStackNavigator<{
+  GroupCreateOrganization: undefined;
+  GroupCreateVariant: undefined;
+  GroupCreateDetails: undefined;
+}>();
+
+/** Founds a group: who owns it, what it can be used for, and its name. */
+export function GroupCreate() {
+  const draft = groupCreate.useSelector();
+  const { clearValues } = groupCreate.useActions();
+  const [step, setStep] = useState(0);
+  const [isPublishing, run] = useProcessing();
+  const leave = useLeave();
+  useUnmount(clearValues);
+
+  // A group whose second half failed is finished by the next try, not made once more.
+  const made = useRef<{ accountId?: string; groupId?: string }>({});
+  const publish = () =>
+    void run(async () => {
+      const { organization, features, name, visibility } = draft;
+      if (!organization) return;
+      const accountId = organization._id;
+      if (made.current.accountId !== accountId) made.current = { accountId };
+      const groupId = await groupServerActions.create(
+        { title: name, accountId, visibility, enabledFeatures: features },
+        made.current,
+      );
+      Navigate.openUrl(`/groups/${groupId}`);
+    });
+
+  const hasChanges = step > 0 || hasEntries(draft);
+  function onCancel() {
+    if (!hasChanges) return leave();
+    ConfirmChanges({
+      onBack: leave,
+      labels: {
+        title: __('groups.create.cancel_title'),
+        body: __('events.create_wizard.discard.body'),
+        cancel: __('events.create_wizard.discard.action'),
+      },
+    });
+  }
+  const cancelling = useCancel({ hasChanges, isSending: isPublishing, onCancel });
+
+  const screenOptions = {
+    title: __('system.create_new_group'),
+    alwaysShowTitle: true,
+    rightComponent: () => (
+      <StackHeaderAction bold {...cancelling}>
+        {__('system.cancel')}
+      </StackHeaderAction>
+    ),
+  };
+  return (
+    <Stack.Navigator
+      screenOptions={screenOptions}
+      screenListeners={{ state: ({ data }) => setStep(data.state.index) }}
+    >
+      <Stack.Screen name="GroupCreateOrganization">
+        {({ navigation }) => (
+          <GroupCreateOrganization onNext={() => navigation.navigate('GroupCreateVariant')} />
+        )}
+      </Stack.Screen>
+      <Stack.Screen name="GroupCreateVariant">
+        {({ navigation }) => (
+          <GroupCreateVariant onNext={() => navigation.navigate('GroupCreateDetails')} />
+        )}
+      </Stack.Screen>
+      <Stack.Screen name="GroupCreateDetails">
+        {() => <GroupCreateDetails isPublishing={isPublishing} onPublish={publish} />}
+      </Stack.Screen>
+    </Stack.Navigator>
+  );
+}

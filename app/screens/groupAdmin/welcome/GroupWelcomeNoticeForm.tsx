@@ -1,0 +1,35 @@
+import { useState } from 'react';
+
+import { __ } from '@/i18n';
+import { StackHeader, StackHeaderAction } from '@/Interface/Header';
+import { type ScreenProps, useLeave } from '@/navigation';
+
+import { WelcomeEditor } from './WelcomeEditor';
+import { WelcomeFrame } from './WelcomeFrame';
+
+type Routes = 'GroupWelcomeNoticeCreate' | 'GroupWelcomeNoticeEdit';
+
+/** Writes or changes a welcome post, once the group has arrived. */
+export function GroupWelcomeNoticeForm({ route }: ScreenProps<Routes>) {
+  const { _id: groupId, unitId } = route.params;
+  const [hasForm, setHasForm] = useState(false);
+  const leave = useLeave();
+
+  return (
+    <>
+      {!hasForm && (
+        <StackHeader
+          isModal
+          alwaysShowTitle
+          title={__('system.welcome_post')}
+          leftComponent={
+            <StackHeaderAction onPress={leave}>{__('system.cancel')}</StackHeaderAction>
+          }
+        />
+      )}
+      <WelcomeFrame {...{ groupId, unitId }}>
+        {(place) => <WelcomeEditor {...place} onShown={setHasForm} />}
+      </WelcomeFrame>
+    </>
+  );
+}

@@ -1,0 +1,45 @@
+import { useState } from 'react';
+
+import { useDebouncedCallback } from '@/hooks';
+import { __ } from '@/i18n';
+import { RecordTabs } from '@/Interface/Tabs';
+import type { ScreenProps } from '@/navigation';
+import { useUnit } from '@/screens/units';
+
+import { AdminsTab, AllMembersTab, InvitedTab } from './tabs';
+
+const TYPING_PAUSE = 300;
+
+const pages = { ALL: AllMembersTab, ADMINS: AdminsTab, INVITED: InvitedTab };
+
+/** The people of a unit, those who run it, and those who are invited. One search narrows all. */
+export function UnitMembers({ route, navigation }: ScreenProps<'UnitMembers'>) {
+  const { _id: unitId, filter } = route.params;
+  const record = useUnit(unitId);
+  const [keyword, setKeyword] = useState('');
+  const onSearch = useDebouncedCallback(setKeyword, TYPING_PAUSE);
+
+  return (
+    <RecordTabs
+      record={record}
+      refusal={__('units.details.error.general.title')}
+      title={__('system.members')}
+      subtitle={record[0]?.name}
+      isFor={() => true}
+      tabs={() => [
+        { key: 'ALL', label: __('system.all') },
+        { key: 'ADMINS', label: __('system.admins') },
+        { key: 'INVITED', label: __('system.invited') },
+      ]}
+      selected={filter}
+      onSelect={(tab) => navigation.setParams({ filter: tab })}
+    >
+      {({ document: unit, tab, ...page }) => {
+        const Page = pages[tab];
+        return <Page {...page} {...{ unit, keyword, onSearch }} />;
+      }}
+    </RecordTabs>
+  );
+}
+
+UnitMembers.navigationOptions = { headerShown: false };

@@ -1,0 +1,96 @@
+import { useState } from 'react';
+
+import { alreadyTold, useMethod } from '@/api';
+import { useProcessing } from '@/hooks';
+import { __ } from '@/i18n';
+import { FormTextInput } from '@/Interface/Form';
+import { StackHeader, StackHeaderAction } from '@/Interface/Header';
+import { Loading } from '@/Interface/Loading';
+import { MainView, MainViewScroll } from '@/Interface/MainView';
+import { LiveRecord } from '@/Interface/States';
+import { Navigate, type ScreenProps, useCancel, useLeave } from '@/navigation';
+import { unitServerActions } from '@/screens/units';
+
+export function UnitTagCreate({ route }: ScreenProps<'UnitTagCreate'>) {
+  const unitId = route.params._id;
+  return (
+    <TagForm
+      title={__('units.create_tag.title')}
+      action={__('system.create')}
+      onSave={(label) => unitServerActions.createTag(unitId, { label })}
+      onSaved={(tagId) => void Navigate.to('UnitTag', { _id: String(tagId) })}
+    />
+  );
+}
+
+export function UnitTagEdit({ route }: ScreenProps<'UnitTagEdit'>) {
+  const tagId = route.params._id;
+  const { result, err, fetch } = useMethod('v2:tags.single', { tagId });
+  return (
+    <LiveRecord
+      record={[result ?? undefined, !result && !err, err, fetch]}
+      refusal={__('errors.not_found.title')}
+      Placeholder={Loading}
+    >
+      {({ label }) => (
+        <TagForm
+          title={__('units.edit_tag.title')}
+          action={__('system.save')}
+          initial={label}
+          onSave={(next) => unitServerActions.updateTag(tagId, { label: next })}
+        />
+      )}
+    </LiveRecord>
+  );
+}
+
+interface TagFormProps<Result> {
+  title: string;
+  action: string;
+  initial?: string;
+  onSave: (label: string) => Promise<Result>;
+  /** Called once the form has gone. */
+  onSaved?: (result: Result) => void;
+}
+
+function TagForm<Result>({ title, action, initial = '', onSave, onSaved }: TagFormProps<Result>) {
+  const [label, setLabel] = useState(initial);
+  const [isSending, run] = useProcessing();
+  const leave = useLeave();
+  const cancelling = useCancel({ isSending, onCancel: leave });
+
+  const save = () =>
+    void run(async () => {
+      const result = await onSave(label);
+      leave();
+      onSaved?.(result);
+    }, alreadyTold);
+
+  return (
+    <MainView>
+      <StackHeader
+        isModal
+        alwaysShowTitle
+        title={title}
+        leftComponent={<StackHeaderAction {...cancelling}>{__('system.cancel')}</StackHeaderAction>}
+        rightComponent={
+          <StackHeaderAction bold disabled={!label} processing={isSending} onPress={save}>
+            {action}
+          </StackHeaderAction>
+        }
+      />
+      <MainViewScroll keyboardShouldPersistTaps="handled">
+        <FormTextInput
+          autoFocus
+          label={__('system.name')}
+          description={__('units.general.tag_form.note')}
+          value={label}
+          onChangeText={setLabel}
+        />
+      </MainViewScroll>
+    </MainView>
+  );
+}
+
+UnitTagCreate.navigationOptions = { headerShown: false };
+UnitTagEdit.navigationOptions = { headerShown: false };

@@ -1,0 +1,126 @@
+import type { TagMemberRow } from '@protocol';
+import { useState } from 'react';
+
+import { alreadyTold, useDataFetch, useMethod } from '@/api';
+import { useProcessing } from '@/hooks';
+import { __ } from '@/i18n';
+import { Checkbox } from '@/Interface/Controls';
+import { StackHeader, StackHeaderAction } from '@/Interface/Header';
+import { ListItemPlaceholder, ListUserItem } from '@/Interface/ListItem';
+import { MainView, MainViewStaticDataList, useOwnScrollValue } from '@/Interface/MainView';
+import { SearchHeader } from '@/Interface/Table';
+import { Navigate, type ScreenProps, useCancel, useLeave } from '@/navigation';
+import { unitServerActions } from '@/screens/units';
+import { mapFirstLast } from '@/utils';
+
+import { taggedPeople, untaggedPeople } from './data';
+
+type PickerRoute = 'UnitTagAddUsers' | 'UnitTagEditUsers';
+
+/** Picks people of the unit who get a tag, or of those with the tag who lose it. */
+export function TagPeople({ route }: ScreenProps<PickerRoute>) {
+  const tagId = route.params._id;
+  const adds = route.name === 'UnitTagAddUsers';
+  const { result: tag } = useMethod('v2:tags.single', { tagId });
+  const [keyword, setKeyword] = useState('');
+  const [picked, setPicked] = useState<readonly TagMemberRow[]>([]);
+  const list = useDataFetch(adds ? untaggedPeople : taggedPeople, { tagId, keyword });
+  const [isSending, run] = useProcessing();
+  const animatedValue = useOwnScrollValue();
+  const leave = useLeave();
+  const cancelling = useCancel({ isSending, onCancel: leave });
+
+  const isPicked = (_id: string) => picked.some((person) => person._id === _id);
+  const toggle = (person: TagMemberRow) =>
+    setPicked((people) =>
+      people.some(({ _id }) => _id === person._id)
+        ? people.filter(({ _id }) => _id !== person._id)
+        : [...people, person],
+    );
+
+  const save = () =>
+    void run(async () => {
+      const { addTagUsers, removeTagUsers } = unitServerActions;
+      await (adds ? addTagUsers : removeTagUsers)(
+        tagId,
+        picked.map(({ _id }) => _id),
+      );
+      leave();
+    }, alreadyTold);
+
+  return (
+    <MainView>
+      <StackHeader
+        isModal
+        alwaysShowTitle
+        title={__(adds ? 'units.add_to_tag.single_title' : 'system.edit_users')}
+        subtitle={tag?.label}
+        animatedValue={animatedValue}
+        leftComponent={<StackHeaderAction {...cancelling}>{__('system.cancel')}</StackHeaderAction>}
+        rightComponent={
+          <StackHeaderAction
+            bold
+            disabled={picked.length === 0}
+            processing={isSending}
+            onPress={save}
+          >
+            {__('system.save')}
+          </StackHeaderAction>
+        }
+      >
+        <SearchHeader
+          placeholder={__('form.search_for_users')}
+          selected={picked}
+          onSearch={setKeyword}
+          onPress={() =>
+            Navigate.to('SelectedModal', {
+              selected: [...picked],
+              onChange: ({ _id }) => setPicked((people) => people.filter((one) => one._id !== _id)),
+            })
+          }
+        />
+      </StackHeader>
+      <MainViewStaticDataList
+        skipHeader
+        animatedValue={animatedValue}
+        list={list}
+        data={mapFirstLast(list.data).map((person) => ({
+          ...person,
+          picked: isPicked(person._id),
+        }))}
+        ItemComponent={PickedItem}
+        ItemPlaceholderComponent={ListItemPlaceholder}
+        keyboardShouldPersistTaps="handled"
+        onPress={toggle}
+        emptyState={{
+          title: __(
+            adds ? 'units.add_to_tag.empty_state.title' : 'units.edit_tag_users.empty_state.title',
+          ),
+          body: __(
+            adds ? 'units.add_to_tag.empty_state.body' : 'units.edit_tag_users.empty_state.body',
+          ),
+        }}
+      />
+    </MainView>
+  );
+}
+
+TagPeople.navigationOptions = { headerShown: false };
+
+interface PickedItemProps extends TagMemberRow {
+  first: boolean;
+  last: boolean;
+  picked: boolean;
+  onPress?: () => void;
+}
+
+const PickedItem = ({ first, last, picked, onPress, ...person }: PickedItemProps) => (
+  <ListUserItem
+    variant="Table"
+    role="checkbox"
+    aria-checked={picked}
+    user={person}
+    {...{ first, last, onPress }}
+    rightComponent={<Checkbox aria-hidden value={picked} />}
+  />
+);

@@ -1,0 +1,105 @@
+import type { TagMemberRow } from '@protocol';
+
+import { alreadyTold, useDataFetch, useMethod } from '@/api';
+import { useBackToFocusEffect } from '@/hooks';
+import { __ } from '@/i18n';
+import { ContextMenu, ContextMenuItem } from '@/Interface/ContextMenu';
+import { type HeaderOptions, StackHeaderAction } from '@/Interface/Header';
+import { Icons } from '@/Interface/Icons';
+import { ListItem, ListUserItem } from '@/Interface/ListItem';
+import { Loading } from '@/Interface/Loading';
+import {
+  MainViewStaticDataList,
+  type RowProps,
+  useMainViewHeaderModifier,
+} from '@/Interface/MainView';
+import { LiveRecord } from '@/Interface/States';
+import { Typography } from '@/Interface/Typography';
+import { Navigate, type ScreenProps, useLeave } from '@/navigation';
+import { unitServerActions } from '@/screens/units';
+import { mapFirstLast } from '@/utils';
+
+import { taggedPeople } from './data';
+
+/** A tag, and the people who have it. */
+export function UnitTag({ route }: ScreenProps<'UnitTag'>) {
+  const tagId = route.params._id;
+  const { result: tag, err, fetch } = useMethod('v2:tags.single', { tagId });
+  useBackToFocusEffect(() => void fetch().catch(alreadyTold));
+  useMainViewHeaderModifier({ title: tag?.label });
+  return (
+    <LiveRecord
+      record={[tag ?? undefined, !tag && !err, err, fetch]}
+      refusal={__('errors.not_found.title')}
+      Placeholder={Loading}
+    >
+      {({ team }) => <TaggedPeople tagId={tagId} unitId={team._id} />}
+    </LiveRecord>
+  );
+}
+
+UnitTag.navigationOptions = ({ route }: ScreenProps<'UnitTag'>): HeaderOptions => ({
+  alwaysShowTitle: true,
+  rightComponent: () => <TagMenu tagId={route.params._id} />,
+});
+
+function TaggedPeople({ tagId, unitId }: { tagId: string; unitId: string }) {
+  const list = useDataFetch(taggedPeople, { tagId });
+  return (
+    <MainViewStaticDataList
+      list={list}
+      data={mapFirstLast(list.data)}
+      ListHeaderComponent={
+        <ListItem
+          variant="Table"
+          border={{ bottom: true }}
+          leftComponent={<Icons.Add color="ActionBlue" />}
+          onPress={() => Navigate.to('UnitTagAddUsers', { _id: tagId })}
+        >
+          <Typography variant="Labels">{__('units.add_to_tag.title')}</Typography>
+        </ListItem>
+      }
+      ItemComponent={PersonItem}
+      onPress={({ _id }) => void Navigate.to('Member', { _id, unitId })}
+      showsVerticalScrollIndicator={list.data.length > 0}
+    />
+  );
+}
+
+type Row = RowProps<TagMemberRow & { first: boolean; last: boolean }>;
+
+const PersonItem = ({ first, last, onPress, ...person }: Row) => (
+  <ListUserItem variant="Table" user={person} {...{ first, last, onPress }} />
+);
+
+function TagMenu({ tagId }: { tagId: string }) {
+  const leave = useLeave();
+  const remove = () =>
+    unitServerActions.deleteTag(tagId).then((isDeleted) => isDeleted && leave(), alreadyTold);
+  return (
+    <ContextMenu
+      aria-label={__('system.options')}
+      trigger={
+        <StackHeaderAction>
+          <Icons.Dots />
+        </StackHeaderAction>
+      }
+    >
+      <ContextMenuItem
+        icon={<Icons.Edit />}
+        onPress={() => Navigate.to('UnitTagEdit', { _id: tagId })}
+      >
+        {__('system.edit')}
+      </ContextMenuItem>
+      <ContextMenuItem
+        icon={<Icons.Users />}
+        onPress={() => Navigate.to('UnitTagEditUsers', { _id: tagId })}
+      >
+        {__('system.edit_users')}
+      </ContextMenuItem>
+      <ContextMenuItem variant="Error" icon={<Icons.Trash />} onPress={remove}>
+        {__('system.delete')}
+      </ContextMenuItem>
+    </ContextMenu>
+  );
+}

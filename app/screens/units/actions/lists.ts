@@ -1,0 +1,7 @@
+/** The lists of a unit's people, joined and invited. */
+export const memberLists = [
+  'UnitMembers.List.Members',
+  'UnitMembers.List.Invited',
+  'UnitAdmins.List.Members',
+  'UnitAdmins.List.Invited',
+] as const;

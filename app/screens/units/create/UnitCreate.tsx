@@ -1,0 +1,104 @@
+import type { Organisation } from '@protocol';
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { alreadyTold } from '@/api';
+import { useProcessing } from '@/hooks';
+import { __ } from '@/i18n';
+import { FormItemAvatar, FormItemLongText, FormTextInput } from '@/Interface/Form';
+import { StackHeader, StackHeaderAction } from '@/Interface/Header';
+import { MainView, MainViewScroll, useOwnScrollValue } from '@/Interface/MainView';
+import { ConfirmChanges } from '@/Interface/Table';
+import { WizardFooterInlineActionButton } from '@/Interface/Wizard';
+import { Navigate, useCancel, useLeave } from '@/navigation';
+
+import { unitServerActions } from '../actions';
+import { OrganizationField, useOrganizations } from './OrganizationField';
+
+/** Founds a unit, and then opens its page. */
+export function UnitCreate() {
+  const [avatar, setAvatar] = useState<string>();
+  const [name, setName] = useState('');
+  const [description, setDescription] = useState('');
+  const [chosen, setChosen] = useState<Organisation>();
+  const [isChecked, setChecked] = useState(false);
+  const [isSending, run] = useProcessing();
+  const animatedValue = useOwnScrollValue();
+  const leave = useLeave();
+
+  const organizations = useOrganizations();
+  const organization = chosen ?? organizations.result?.items[0];
+
+  function create() {
+    Keyboard.dismiss();
+    setChecked(true);
+    if (!name || !organization) return;
+    const fields = { name, description, avatar, accountId: organization._id };
+    void run(async () => {
+      const unitId = await unitServerActions.createFromOrganization(fields);
+      Navigate.openUrl(`/units/${unitId}`);
+    }, alreadyTold);
+  }
+
+  const hasChanges = !!(avatar || name || description);
+  function onCancel() {
+    if (!hasChanges) return leave();
+    ConfirmChanges({
+      onBack: leave,
+      labels: {
+        title: __('units.create.cancel_title'),
+        body: __('events.create_wizard.discard.body'),
+        cancel: __('events.create_wizard.discard.action'),
+      },
+    });
+  }
+  const cancelling = useCancel({ hasChanges, isSending, onCancel });
+
+  return (
+    <MainView>
+      <StackHeader
+        isModal
+        alwaysShowTitle
+        title={__('units.create.title')}
+        animatedValue={animatedValue}
+        leftComponent={<StackHeaderAction {...cancelling}>{__('system.cancel')}</StackHeaderAction>}
+      />
+      <MainViewScroll animatedValue={animatedValue} keyboardShouldPersistTaps="handled">
+        <FormItemAvatar
+          shape="Square"
+          value={avatar}
+          onChange={setAvatar}
+          addLabel={__('units.general.avatar.add')}
+          editLabel={__('units.general.avatar.edit')}
+        />
+        <FormTextInput
+          required
+          label={__('system.name')}
+          placeholder={__('units.general.name.placeholder')}
+          description={__('units.general.name.note')}
+          error={isChecked && !name && __('system.name_is_required')}
+          value={name}
+          onChangeText={setName}
+        />
+        <FormItemLongText
+          allowEmpty
+          title={__('units.settings.description.title')}
+          placeholder={__('units.settings.description.placeholder')}
+          description={__('units.settings.description.tip')}
+          value={description}
+          onChange={setDescription}
+        />
+        <OrganizationField
+          purpose={__('units.create.organization.bottom_sheet_title')}
+          answer={organizations}
+          value={organization}
+          isMissing={isChecked && !organization}
+          onChange={setChosen}
+        />
+        <WizardFooterInlineActionButton scrolledToEnd processing={isSending} onPress={create}>
+          {__('units.create.action_label')}
+        </WizardFooterInlineActionButton>
+      </MainViewScroll>
+    </MainView>
+  );
+}

@@ -1,0 +1,131 @@
+import type { UnitRecord } from '@protocol';
+import { useState } from 'react';
+
+import { alreadyTold } from '@/api';
+import { useProcessing } from '@/hooks';
+import { __ } from '@/i18n';
+import { FormItemAvatar, FormItemLongText, FormTextInput } from '@/Interface/Form';
+import { StackHeader, StackHeaderAction } from '@/Interface/Header';
+import { Loading } from '@/Interface/Loading';
+import { MainView, MainViewScroll, useOwnScrollValue } from '@/Interface/MainView';
+import { ErrorCard, LiveRecord } from '@/Interface/States';
+import { FormImage } from '@/Interface/Table';
+import { type ScreenProps, useCancel, useLeave } from '@/navigation';
+
+import { unitServerActions } from '../actions';
+import { useUnit } from '../useUnit';
+
+/** A unit's settings, for its admins. */
+export function UnitEdit({ route }: ScreenProps<'UnitEdit'>) {
+  const record = useUnit(route.params._id);
+  const leave = useLeave();
+  const refusal = __('units.details.error.general.title');
+  return (
+    <MainView>
+      {!record[0]?.canEdit && (
+        <StackHeader
+          isModal
+          alwaysShowTitle
+          title={__('units.settings.general.title')}
+          leftComponent={
+            <StackHeaderAction onPress={leave}>{__('system.cancel')}</StackHeaderAction>
+          }
+        />
+      )}
+      <LiveRecord record={record} refusal={refusal} Placeholder={Loading}>
+        {(unit) =>
+          unit.canEdit ? (
+            <Editor unit={unit} />
+          ) : (
+            <ErrorCard title={refusal} body={__('errors.no_access')} />
+          )
+        }
+      </LiveRecord>
+    </MainView>
+  );
+}
+
+/** Only what the person changes here is sent: nothing stands for "as it is". */
+type Changes = Omit<Parameters<typeof unitServerActions.update>[1], 'avatar' | 'coverImage'> & {
+  avatar?: string | null;
+  coverImage?: string | null;
+};
+
+function Editor({ unit }: { unit: UnitRecord }) {
+  const [changes, setChanges] = useState<Changes>({});
+  const change = (fields: Changes) => setChanges((earlier) => ({ ...earlier, ...fields }));
+  const [isSending, run] = useProcessing();
+  const animatedValue = useOwnScrollValue();
+  const leave = useLeave();
+  const cancelling = useCancel({ isSending, onCancel: leave });
+
+  const {
+    name = unit.name,
+    description = unit.description,
+    terms = unit.customAgreement,
+    avatar = unit.avatar?.secure_url,
+    coverImage = unit.coverImage?.secure_url,
+  } = changes;
+
+  const save = () =>
+    void run(async () => {
+      await unitServerActions.update(unit._id, changes);
+      leave();
+    }, alreadyTold);
+
+  return (
+    <>
+      <StackHeader
+        isModal
+        alwaysShowTitle
+        title={__('units.settings.general.title')}
+        animatedValue={animatedValue}
+        leftComponent={<StackHeaderAction {...cancelling}>{__('system.cancel')}</StackHeaderAction>}
+        rightComponent={
+          <StackHeaderAction bold disabled={!name} processing={isSending} onPress={save}>
+            {__('system.save')}
+          </StackHeaderAction>
+        }
+      />
+      <MainViewScroll animatedValue={animatedValue} keyboardShouldPersistTaps="handled">
+        <FormItemAvatar
+          skipClean
+          shape="Square"
+          value={avatar}
+          onChange={(path) => change({ avatar: path ?? null })}
+          addLabel={__('units.general.avatar.add')}
+          editLabel={__('units.general.avatar.edit')}
+        />
+        <FormTextInput
+          aria-label={__('system.name')}
+          placeholder={__('units.general.name.placeholder')}
+          description={__('units.general.name.note')}
+          value={name}
+          onChangeText={(text) => change({ name: text })}
+        />
+        <FormItemLongText
+          allowEmpty
+          title={__('units.settings.description.title')}
+          placeholder={__('units.settings.description.placeholder')}
+          description={__('units.settings.description.tip')}
+          value={description}
+          onChange={(text) => change({ description: text })}
+        />
+        <FormImage
+          uploadLabel={__('system.add_unit_photo')}
+          description={__('units.general.cover_image.note')}
+          value={coverImage}
+          onChange={(path) => change({ coverImage: path })}
+        />
+        <FormItemLongText
+          allowEmpty
+          rich
+          title={__('system.membership_terms')}
+          placeholder={__('units.general.terms.placeholder')}
+          value={terms}
+          onChange={(text) => change({ terms: text })}
+        />
+      </MainViewScroll>
+    </>
+  );
+}

@@ -1,0 +1,19 @@
+import { registerSlices } from '@/core/store';
+import { registerScreens } from '@/navigation';
+
+import { UnitCreate } from './create/UnitCreate';
+import { UnitEdit } from './edit/UnitEdit';
+import { unitsSearch } from './root/search';
+import { UnitsRoot } from './root/UnitsRoot';
+
+registerSlices(unitsSearch);
+
+registerScreens({
+  UnitsRoot: () => UnitsRoot,
+  UnitCreate: () => UnitCreate,
+  UnitEdit: () => UnitEdit,
+});
+
+export { unitServerActions } from './actions';
+export { OrganizationField, useOrganizations } from './create/OrganizationField';
+export { useUnit } from './useUnit';
