@@ -4,12 +4,24 @@ import '@/Interface/Overlays/register';
 
 // The features' doors. Each registers its screens, slices and action links.
 import './comments';
+import './events';
 import './gallery';
+import './groupAdmin';
+import './groupJoin';
+import './groupPage';
+import './groups';
 import './home';
 import './listTest';
+import './members';
+import './messages';
 import './modals';
+import './myTime';
 import './notices';
 import './notifications';
 import './onboarding';
 import './profile';
+import './recurrence';
+import './requests';
 import './search';
+import './unitPage';
+import './units';

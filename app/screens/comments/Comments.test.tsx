@@ -76,6 +76,22 @@ test('a sent comment stands last and leaves alone what was typed meanwhile', asy
   expect(screen.queryByText('Load more comments...')).toBeNull();
 });
 
+test('the list catches up with an item that counts more comments', async () => {
+  let total = 2;
+  fakeServer({ 'v2:comments.list': (request) => listOf(total)(request) });
+  const section = (expectedCount: number) => (
+    <NavigationRouteContext value={{ key: 'post', name: 'Notice' }}>
+      <Comments itemType="Notices" itemId="discussed" expectedCount={expectedCount} />
+    </NavigationRouteContext>
+  );
+  const { rerender } = render(section(2));
+  await pass(100);
+  total = 3;
+  rerender(section(3));
+  await pass(100);
+  expect(shown()).toHaveLength(3);
+});
+
 test('a refused list offers another try', async () => {
   const list = jest.fn(listOf(1)).mockImplementationOnce(() => {
     throw Object.assign(new Error('Refused'), { error: 'not-allowed' });

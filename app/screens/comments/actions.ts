@@ -97,8 +97,6 @@ export const commentServerActions = {
     if (removed && cacheName) {
       DataFetch.removeItem(cacheName, itemId);
       DataFetch.updateMeta(cacheName, (meta) => (meta.selectedComment?._id === itemId ? {} : meta));
-      // The server's pages have moved up by one: the next of them would skip a comment.
-      void DataFetch.reload(cacheName);
     }
     return removed;
   },

@@ -10,5 +10,7 @@ export { CommentsAddAction } from './CommentsAddAction';
 export { CommentsCover } from './CommentsCover';
 export { ImageKeyboardAccessory } from './edit/ImageKeyboardAccessory';
 export { InputImageThumbnail } from './edit/InputImageThumbnail';
+export { AddImage, SendButton } from './input/buttons';
+export { KeyboardBarLayout } from './input/KeyboardBarLayout';
 export { Comment } from './row/Comment';
 export { CommentPlaceholder } from './row/CommentPlaceholder';

@@ -1,5 +1,7 @@
 import type { CommentedItem } from '@protocol';
 
+import { useEffect, useEffectEvent } from 'react';
+
 import { useDataFetch } from '@/api';
 import { useUser } from '@/core/store';
 import { useRouteParams } from '@/hooks';
@@ -12,6 +14,8 @@ import type { Draft } from './input/useCommentDraft';
 export interface CommentsOptions extends CommentedItem {
   /** Asked of events only: whoever sees a post sees its comments. */
   canViewComments?: boolean;
+  /** How many the item itself says there are. */
+  expectedCount?: number;
   /** Called after a pull to refresh and after older comments were asked for, failed or not. */
   onCommentsLoad?: () => void;
 }
@@ -24,6 +28,7 @@ export function useComments({
   itemType,
   itemId,
   canViewComments,
+  expectedCount,
   onCommentsLoad,
 }: CommentsOptions) {
   const user = useUser();
@@ -35,16 +40,22 @@ export function useComments({
     itemId,
     commentMsgId,
   });
-  const { cacheName, data, total, page, pageSize } = list;
+  const { cacheName, data, total } = list;
   const { selectedComment } = list.meta;
   const comments: CommentRow[] = [...data].reverse();
+
+  const catchUp = useEffectEvent(() => {
+    const isBehind = total >= 0 && expectedCount !== undefined && expectedCount !== total;
+    if (isBehind) void list.fetch({ reload: true, background: true });
+  });
+  useEffect(() => catchUp(), [expectedCount]);
 
   return {
     comments,
     highlighted: selectedComment && { ...selectedComment, cacheName },
     count: Math.max(total, 0),
     hasLoaded: total >= 0,
-    hasOlder: (page + 1) * pageSize < total && data.length < total,
+    hasOlder: list.hasNextPage,
     isLoading: isShown && list.isLoading,
     error: list.error,
 

@@ -2,7 +2,7 @@ import type { UploadedImage } from '@protocol';
 
 import { Cloudinary, DataFetch, ErrorAlert, promiseOnline, runAction, serverClient } from '@/api';
 import { __ } from '@/i18n';
-import { openNotifyChangesDrawer } from '@/Interface/Overlays';
+import { askWhetherToNotify } from '@/Interface/Overlays';
 
 import { allLists, currentLists, noticesArchive } from './data';
 
@@ -23,16 +23,6 @@ interface NoticeChange {
   image: Picture;
   commentsEnabled?: boolean;
 }
-
-/** Nothing when the person closes the question. */
-const askWhetherToNotify = () =>
-  new Promise<boolean | undefined>((resolve) =>
-    openNotifyChangesDrawer({
-      onSaveAndNotify: () => resolve(true),
-      onSave: () => resolve(false),
-      onCancel: () => resolve(undefined),
-    }),
-  );
 
 /**
  * Every change of a post. An action resolves with the server's answer, or with nothing when the
@@ -55,7 +45,7 @@ export const noticeServerActions = {
   },
 
   async update(noticeId: string, { image, ...fields }: NoticeChange) {
-    const notify = await promiseOnline(askWhetherToNotify);
+    const notify = await promiseOnline(() => askWhetherToNotify());
     if (notify === undefined) return undefined;
 
     const updated = await runAction({

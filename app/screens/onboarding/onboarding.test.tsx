@@ -37,6 +37,23 @@ test.each([
   expect(onEnterAll.mock.calls.flat()).toEqual(codes);
 });
 
+test('the first key after a wrong code begins a new one', () => {
+  const onFocus = jest.fn();
+  const cells = (error: boolean) => (
+    <InputSegmented length={4} error={error} onFocus={onFocus} onEnterAll={jest.fn()} />
+  );
+  const { rerender } = render(cells(false));
+  const field = screen.getByRole<HTMLInputElement>('textbox');
+  fireEvent.change(field, { target: { value: '1234' } });
+  rerender(cells(true));
+  expect(document.activeElement).toBe(field);
+  expect(onFocus).not.toHaveBeenCalled();
+
+  fireEvent.change(field, { target: { value: '12345' } });
+  expect(field.value).toBe('5');
+  expect(onFocus).toHaveBeenCalledTimes(1);
+});
+
 test.each([
   ['ca', ['ca', 'us']],
   ['se', ['se']],

@@ -1,26 +1,21 @@
 import { registerScreens } from '@/navigation';
 
 import { BlockedUsers } from './blocked/BlockedUsers';
-import { blockUser, unblockUser } from './blocked/blocking';
 import { DeleteAccount } from './deletion/DeleteAccount';
 import { DeleteAccountConfirm } from './deletion/DeleteAccountConfirm';
 import { DeleteAccountSummary } from './deletion/DeleteAccountSummary';
 import { ProfileChooseAvatar } from './edit/ProfileChooseAvatar';
 import { ProfileEdit } from './edit/ProfileEdit';
 import { Profile } from './hub/Profile';
-import { MemberWrapper } from './member/MemberWrapper';
 import { NotificationsGroups } from './push/NotificationsGroups';
 import { NotificationsSettings } from './push/NotificationsSettings';
 import { Settings } from './settings/Settings';
-
-export { blockUser, unblockUser };
 
 registerScreens({
   BlockedUsers: () => BlockedUsers,
   DeleteAccount: () => DeleteAccount,
   DeleteAccountConfirm: () => DeleteAccountConfirm,
   DeleteAccountSummary: () => DeleteAccountSummary,
-  Member: () => MemberWrapper,
   NotificationsGroups: () => NotificationsGroups,
   NotificationsSettings: () => NotificationsSettings,
   Profile: () => Profile,

@@ -1,24 +1,29 @@
 import { useRef } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useScrollAnimatedValue } from '@/hooks';
-import { KeyboardAvoidingContainer, type ListHandle } from '@/Interface/MainView';
+import { RootStackHeader } from '@/Interface/Header';
+import {
+  KeyboardAvoidingContainer,
+  type ListHandle,
+  Opening,
+  useOpening,
+} from '@/Interface/MainView';
 import { Fade, outOfReach } from '@/Interface/Motion';
 
 import { MagicSearchList } from './MagicSearchList';
 import { MagicSearchLoading } from './MagicSearchLoading';
 import { MagicSearchStackHeader } from './MagicSearchStackHeader';
-import { Opening, useOpening } from './Opening';
+import { MagicSearchTrigger } from './MagicSearchTrigger';
 import { FADE, useMagicSearch } from './useMagicSearch';
 
 /** Finds help requests, events and groups from what a person writes in their own words. */
 export function MagicSearch() {
   const visit = useMagicSearch();
   const { searchValue, usedSearchValue, data, hasFailed, loading, showing } = visit;
-  const { isOpen, close } = useOpening();
+  const { isOpen, close, field: inputRef } = useOpening();
 
   const animatedValue = useScrollAnimatedValue();
-  const inputRef = useRef<TextInput>(null);
   const listRef = useRef<ListHandle>(null);
   const scrollToTop = () => listRef.current?.scrollToOffset({ offset: 0, animated: false });
 
@@ -29,7 +34,16 @@ export function MagicSearch() {
   }
 
   return (
-    <Opening isOpen={isOpen}>
+    <Opening
+      isOpen={isOpen}
+      distance={142}
+      picture={
+        <>
+          <RootStackHeader noShadow noConnectionBar />
+          <MagicSearchTrigger style={styles.trigger} />
+        </>
+      }
+    >
       <View {...outOfReach(loading)} style={styles.fill}>
         <MagicSearchStackHeader
           {...{ inputRef, animatedValue, loading, onSearch }}
@@ -64,4 +78,7 @@ export function MagicSearch() {
 
 MagicSearch.navigationOptions = { headerShown: false, animation: 'fade' } as const;
 
-const styles = StyleSheet.create({ fill: { flex: 1, zIndex: 0 } });
+const styles = StyleSheet.create({
+  fill: { flex: 1, zIndex: 0 },
+  trigger: { marginTop: 6 },
+});

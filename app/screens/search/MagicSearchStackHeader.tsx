@@ -68,7 +68,7 @@ export function MagicSearchStackHeader({
           </TouchablePush>
         )}
       </View>
-      <ConnectionBar variant="SearchHeader" />
+      <ConnectionBar />
     </>
   );
 }

@@ -10,7 +10,7 @@ import { MainViewScroll, useOwnScrollValue } from '@/Interface/MainView';
 import { ConfirmChanges } from '@/Interface/Table';
 import { createStyles, useStyles, useTheme } from '@/Interface/Theme';
 import { Typography, useTypography } from '@/Interface/Typography';
-import { type ScreenProps, useBackQuestion, useLeave } from '@/navigation';
+import { type ScreenProps, useCancel, useLeave } from '@/navigation';
 import { displayName } from '@/utils';
 
 import { commentServerActions } from '../actions';
@@ -60,8 +60,11 @@ export function EditComment({ route, navigation }: ScreenProps<'EditComment'>) {
     removeRoute();
   }
 
-  const cancel = () => (hasChanges ? ConfirmChanges({ onBack: leave }) : leave());
-  useBackQuestion(hasChanges, cancel);
+  const cancelling = useCancel({
+    hasChanges,
+    isSending: processing,
+    onCancel: () => (hasChanges ? ConfirmChanges({ onBack: leave }) : leave()),
+  });
 
   function save() {
     setProcessing(true);
@@ -85,9 +88,7 @@ export function EditComment({ route, navigation }: ScreenProps<'EditComment'>) {
         alwaysShowTitle
         border
         animatedValue={animatedValue}
-        leftComponent={
-          <StackHeaderAction onPress={cancel}>{__('system.cancel')}</StackHeaderAction>
-        }
+        leftComponent={<StackHeaderAction {...cancelling}>{__('system.cancel')}</StackHeaderAction>}
         rightComponent={
           <StackHeaderAction bold disabled={!canSave} processing={processing} onPress={save}>
             {__('system.save')}

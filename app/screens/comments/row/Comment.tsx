@@ -65,7 +65,7 @@ export function Comment({ comment, variant = 'Default', highlighted, onRemoved }
         )}
         <View style={[layout.meta, { marginLeft: accessibilityScale(INDENT) }]}>
           <Typography variant="Small" color="SecondaryGrey">
-            {canEdit ? `${time}・` : time}
+            {canEdit ? `${time} · ` : time}
           </Typography>
           {canEdit && (
             <TouchablePush hitSlop={8} onPress={openMenu}>

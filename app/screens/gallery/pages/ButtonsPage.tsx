@@ -1,5 +1,11 @@
 import { useState } from 'react';
-import { Button, ButtonSize, CloseButton } from '@/Interface/Button';
+import { View } from 'react-native';
+import {
+  Button,
+  ButtonSize,
+  CloseButton,
+  GroupInviteMemberRecruitmentLinkAction as ShareAction,
+} from '@/Interface/Button';
 import { Icons } from '@/Interface/Icons';
 import { TouchablePush } from '@/Interface/Pressable';
 import { useTheme } from '@/Interface/Theme';
@@ -61,6 +67,14 @@ export function ButtonsPage() {
         <Specimen caption="close" centred>
           <CloseButton onPress={nothing} />
         </Specimen>
+      </Section>
+      <Section title="Ways to share">
+        <View style={{ flexDirection: 'row', justifyContent: 'space-between' }}>
+          <ShareAction type="QRCODE" processing onPress={nothing} />
+          <ShareAction type="MAIL" onPress={nothing} />
+          <ShareAction type="MESSAGE" onPress={nothing} />
+          <ShareAction type="CLIPBOARD" onPress={nothing} />
+        </View>
       </Section>
       <Section title="Anything can be pressed">
         <Specimen caption={`Last press: ${lastPress}`}>

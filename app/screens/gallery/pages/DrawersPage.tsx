@@ -1,3 +1,4 @@
+import type { GroupMemberRecord } from '@protocol';
 import { useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 import { Snackbar } from '@/core/store';
@@ -17,17 +18,28 @@ import {
   DrawerHeader,
   DrawerSheet,
   ModalPrompt,
+  PhoneNumberDrawer,
   type BottomSheetParams,
   BottomSheetBubble,
 } from '@/Interface/Overlays';
 import { ConfirmChanges } from '@/Interface/Table';
 import { palette } from '@/Interface/Theme';
 import { Typography, useTypography } from '@/Interface/Typography';
+import { RemoveDrawer } from '@/screens/groupAdmin';
 import { nothing, Section } from '../kit';
 import { people } from '../samples';
 
 const say = (body: string) => Snackbar.add({ body, variant: 'Info' });
 const choose = (choice: string) => () => Drawer.close(() => say(`Chose ${choice}`));
+
+const askForNumber = () =>
+  Drawer.open(
+    <PhoneNumberDrawer
+      title="Anna Berg"
+      phoneNumbers={['412 34 567', '22 33 44 55']}
+      onSelect={say}
+    />,
+  );
 
 export function DrawersPage() {
   return (
@@ -35,10 +47,14 @@ export function DrawersPage() {
       <Section title="Action drawers" note="Drag one down, tap beside it, or press Escape." row>
         <Button onPress={() => Drawer.open(<Menu />)}>Menu</Button>
         <Button onPress={() => Drawer.open(<Person />)}>Person</Button>
+        <Button onPress={() => Drawer.open(<RemoveDrawer groupId="group" member={groupMember} />)}>
+          Removal from a group
+        </Button>
         <Button onPress={() => Drawer.open(<LongList />)}>Long list</Button>
         <Button onPress={() => Drawer.open(<Locked />, { lock: true })}>Locked</Button>
         <Button onPress={() => Drawer.open(<TwoHeights />)}>Two heights</Button>
         <Button onPress={() => Drawer.open(<Results />)}>Results on top</Button>
+        <Button onPress={askForNumber}>Phone numbers</Button>
         <Button onPress={askAboutChanges}>Unsaved changes</Button>
       </Section>
       <Section title="Free-form drawers" row>
@@ -91,6 +107,16 @@ const Menu = () => (
     </ActionDrawerOption>
   </ActionDrawer>
 );
+
+const units = [
+  { _id: 'visitors', name: 'Visiting service', avatar: null, isAdmin: true },
+  { _id: 'drivers', name: 'Drivers', avatar: null, isAdmin: false },
+];
+const groupMember: GroupMemberRecord = {
+  ...{ _id: 'bilal', firstname: 'Bilal', lastname: 'Khan', avatar: null },
+  ...{ teams: units, isAdmin: true, isOwner: true },
+  removeUserOptions: { permissions: ['RemoveAll', 'RemoveOwner'], teams: units },
+};
 
 const member = {
   ...people[0],

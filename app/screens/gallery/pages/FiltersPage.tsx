@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   Filter,
+  FilterAction,
   Filters,
   FiltersSectionContainer,
   FiltersSectionHeader,
-  FiltersTrigger,
 } from '@/Interface/Filters';
 import { Icons } from '@/Interface/Icons';
 import { MainView } from '@/Interface/MainView';
@@ -36,7 +36,7 @@ export function FiltersPage() {
         <Typography variant="Description" color="SecondaryGrey">
           The button counts what is applied
         </Typography>
-        <FiltersTrigger count={applied.length} onPress={nothing} />
+        <FilterAction initialFilters={[]} currentFilters={applied} onPress={nothing} />
       </View>
       <Filters
         filtersCount={chosen.length}

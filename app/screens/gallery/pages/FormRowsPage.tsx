@@ -8,6 +8,7 @@ import {
   FormItemContacts,
   FormItemLink,
   FormItemLocation,
+  FormItemLongText,
   FormItemOptions,
   FormItemOptionsItem,
   FormItemSelect,
@@ -121,6 +122,7 @@ function Chosen() {
   const [picture, setPicture] = useState<string>();
   const [place, setPlace] = useState<MongoLocation | null>(null);
   const [chosen, setChosen] = useState(contacts);
+  const [about, setAbout] = useState('');
   return (
     <View>
       <FormItemAvatar shape="Square" value={picture} onChange={setPicture} />
@@ -134,6 +136,13 @@ function Chosen() {
       >
         {title('Location')}
       </FormItemLocation>
+      <FormItemLongText
+        margin="Small"
+        allowEmpty
+        title="About the group"
+        value={about}
+        onChange={setAbout}
+      />
       {[chosen, chosen[0], null].map((value, index) => (
         <FormItemContacts key={index} margin="Small" value={value} onChange={setChosen}>
           {title('From your contacts')}

@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import {
@@ -113,13 +112,11 @@ export function HeadersPage() {
       </Section>
       <Section
         title="Connection"
-        note="Floats under every header while the server is away, and when it is back."
+        note="Stands under every header while the server is away, and when it is back."
         bleed
       >
-        <View style={{ height: 168 }}>
-          <ConnectionBanner phase="lost" top={0} onDismiss={nothing} />
-          <ConnectionBanner phase="back" top={100} onDismiss={nothing} />
-        </View>
+        <ConnectionBanner phase="lost" onDismiss={nothing} />
+        <ConnectionBanner phase="back" onDismiss={nothing} />
       </Section>
     </SafeAreaInsetsContext>
   );

@@ -1,13 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { __ } from '@/i18n';
+import { __, markup } from '@/i18n';
 import { SegmentedControl } from '@/Interface/Controls';
+import { Illustration } from '@/Interface/Illustrations';
 import { ListItemPlaceholder, ListUserItem } from '@/Interface/ListItem';
 import { MainView } from '@/Interface/MainView';
-import { CrossFade, ErrorCard, NotFound } from '@/Interface/States';
+import { CrossFade, ErrorCard, FullScreenMessage, NotFound } from '@/Interface/States';
 import { people } from '../samples';
 
-const STATES = ['Loading', 'Ready', 'Missing', 'Error'] as const;
+const STATES = ['Loading', 'Ready', 'Missing', 'Error', 'Sent'] as const;
 
 const Skeleton = () => people.map(({ _id }) => <ListItemPlaceholder key={_id} />);
 
@@ -32,6 +33,14 @@ export function StatesPage() {
           </View>
         )}
         {state === 'Missing' && <NotFound />}
+        {state === 'Sent' && (
+          <FullScreenMessage
+            illustration={<Illustration.ManOnACycle width="100%" height="100%" />}
+            title="Tip sent!"
+            description={markup`You will find it in <b>messages</b>.`}
+            onDismiss={() => setIndex(1)}
+          />
+        )}
         {state === 'Error' && (
           <ErrorCard
             title={__('groups.details.error.general.title')}

@@ -43,6 +43,7 @@ import { PlacesPage } from './PlacesPage';
 import { QRCodesPage } from './QRCodesPage';
 import { RichTextPage } from './RichTextPage';
 import { SearchPage } from './SearchPage';
+import { SnapListPage } from './SnapListPage';
 import { StatesPage } from './StatesPage';
 import { SurfacesPage } from './SurfacesPage';
 import { TablePhonesScreen, TableRowsScreen, TableValuesScreen } from './TableScreens';
@@ -119,6 +120,7 @@ export const chapters: Record<string, Page[]> = {
     page('Posts', 'The like, and the older form’s state', Icons.Heart, () => PostsPage),
     page('Comments', 'Bubbles, pictures and selected people', Icons.Comment, () => CommentsPage),
     page('Cards', 'Headers, footers and the older white ones', Icons.Post, () => CardsPage),
+    page('Snapping list', 'Pages and cards to swipe through', Icons.Calendar, () => SnapListPage),
     page('Feed cards', 'Help requests, events and groups', Icons.Latest, () => FeedCardsPage),
   ],
   Overlays: [

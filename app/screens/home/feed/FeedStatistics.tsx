@@ -10,6 +10,7 @@ import { ActivitySpinner } from '@/Interface/Loading';
 import { palette } from '@/Interface/Theme';
 import { Typography } from '@/Interface/Typography';
 import { Navigate } from '@/navigation';
+import { useAwaitedHours } from '@/screens/myTime';
 
 import { LinkRows } from './LinkRows';
 
@@ -51,18 +52,29 @@ export function FeedStatistics() {
         >
           <Typography>{__('system.your_agreements')}</Typography>
         </FormItemLink>
-        {MY_TIME && (
-          <FormItemLink
-            {...flat}
-            leftComponent={<Icons.Timer />}
-            rightComponent={null}
-            onPress={() => Navigate.to('MyTime')}
-          >
-            <Typography>{__('profile.my_time.title')}</Typography>
-          </FormItemLink>
-        )}
+        {MY_TIME && <MyTimeRow />}
       </LinkRows>
     </CollapsibleSection>
+  );
+}
+
+function MyTimeRow() {
+  const { count, isLoading } = useAwaitedHours();
+  return (
+    <FormItemLink
+      {...flat}
+      leftComponent={<Icons.Timer />}
+      rightComponent={
+        isLoading ? (
+          <ActivitySpinner />
+        ) : (
+          count > 0 && <Badge value={count} variant="Warning" borderColor={palette.transparent} />
+        )
+      }
+      onPress={() => Navigate.to('MyTime')}
+    >
+      <Typography>{__('profile.my_time.title')}</Typography>
+    </FormItemLink>
   );
 }
 

@@ -51,6 +51,7 @@ export function LocationSearch({ params, onPreview, onSave, onCancel }: Location
       >
         <View style={styles.search}>
           <InputSearch
+            autoFocus
             placeholder={__('form.search_location.placeholder')}
             autoCorrect={false}
             value={search}

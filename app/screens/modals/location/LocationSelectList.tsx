@@ -2,21 +2,21 @@ import type { MongoLocation } from '@protocol';
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { locationDataProcessing } from '@/api';
-import { useUser } from '@/core/store';
+import { locationDataProcessing, type PlacePrediction, usePlaceSearch } from '@/api';
+import { Snackbar, useUser } from '@/core/store';
 import { useUnmount } from '@/hooks';
 import { __ } from '@/i18n';
 import { TipBubble } from '@/Interface/Bubbles';
 import { Icons } from '@/Interface/Icons';
+import { LocationRow, PlaceRow, PlacesAttribution } from '@/Interface/ListItem';
 import { MainViewScroll, SectionHeader } from '@/Interface/MainView';
 import { Drawer } from '@/Interface/Overlays';
 import type { LocationSelectParams } from '@/Interface/Pickers';
+import { Typography } from '@/Interface/Typography';
 import { parseLocationLabel } from '@/utils';
 
 import { freeText, HOME, homeChoice, lookUp, textOf } from './choices';
-import { LocationRow, PlaceRow, PlacesAttribution } from './LocationRow';
 import { LocationSelectOnlineDrawer } from './LocationSelectOnlineDrawer';
-import { usePlaceSearch } from './usePlaceSearch';
 
 interface LocationSelectListProps {
   params: LocationSelectParams;
@@ -32,7 +32,7 @@ export function LocationSelectList({
   onSelect,
 }: LocationSelectListProps) {
   const home = useUser()?.userData?.location;
-  const places = usePlaceSearch(search, params);
+  const { places, missed } = usePlaceSearch(search, params);
   const [isLocating, setLocating] = useState(false);
 
   // A look-up takes a while: it counts only if nothing was pressed, nor the screen left, meanwhile.
@@ -53,6 +53,13 @@ export function LocationSelectList({
       onLoad: () => setLocating(false),
       onFinish: (place) => select({ ...place, currentLocation: true }),
     });
+  }
+
+  async function choose(place: PlacePrediction) {
+    const select = press();
+    const location = await lookUp(place);
+    if (location) select(location);
+    else Snackbar.add({ body: __('errors.server_error'), variant: 'Error' });
   }
 
   function askForMeeting() {
@@ -106,6 +113,11 @@ export function LocationSelectList({
         </>
       )}
 
+      {!!missed && !offersText && (
+        <Typography role="status" color="SecondaryGrey" style={styles.missed}>
+          {missed}
+        </Typography>
+      )}
       {(offersText || places.length > 0) && (
         <>
           <SectionHeader title={__('system.location_search_results')} additionalSpace />
@@ -117,7 +129,7 @@ export function LocationSelectList({
                 key={place.place_id}
                 first={index === 0 && !offersText}
                 text={place.description ?? ''}
-                onPress={() => void lookUp(place).then(press())}
+                onPress={() => void choose(place)}
               />
             ))}
           <PlacesAttribution />
@@ -129,5 +141,6 @@ export function LocationSelectList({
 
 const styles = StyleSheet.create({
   content: { paddingBottom: 48 },
+  missed: { marginTop: 32, marginHorizontal: 32, textAlign: 'center' },
   tip: { marginHorizontal: 16, marginVertical: 8 },
 });

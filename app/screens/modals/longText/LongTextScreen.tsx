@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, Platform, TextInput, View } from 'react-native';
 
+import { useProcessing } from '@/hooks';
 import { __ } from '@/i18n';
 import { FormTextInput } from '@/Interface/Form';
 import { StackHeader, StackHeaderAction } from '@/Interface/Header';
@@ -8,7 +9,7 @@ import { KeyboardAvoidingContainer } from '@/Interface/MainView';
 import { ConfirmChanges } from '@/Interface/Table';
 import { createStyles, useStyles, useTheme } from '@/Interface/Theme';
 import { useTypography } from '@/Interface/Typography';
-import { type ScreenProps, useBackQuestion, useLeave } from '@/navigation';
+import { type ScreenProps, useCancel, useLeave } from '@/navigation';
 
 import { RichTextInput } from './RichTextInput';
 
@@ -28,8 +29,10 @@ export function LongTextScreen({ route }: ScreenProps<'LongTextInputForm'>) {
   const [value, setValue] = useState(initialValue);
   // A browser would put the caret before the text.
   const [caret] = useState(Platform.OS === 'web' ? { start: initialValue.length } : undefined);
+  const [isSaving, runSaving] = useProcessing();
+  const isBusy = isSaving || !!processing;
   const hasChanges = value !== initialValue;
-  const canSave = !processing && (!!allowEmpty || (hasChanges && value !== ''));
+  const canSave = !isBusy && (!!allowEmpty || (hasChanges && value !== ''));
 
   const removeRoute = useLeave();
   function hideKeyboard() {
@@ -41,17 +44,22 @@ export function LongTextScreen({ route }: ScreenProps<'LongTextInputForm'>) {
     removeRoute();
   }
 
+  // A failure is the caller's to report; the text stays here for another try.
+  const saveAndLeave = () =>
+    void runSaving(async () => {
+      await onSave?.(value);
+      leave();
+    });
+
   function save() {
     if (!canSave) return;
+    if (closeOnSave) return saveAndLeave();
     void onSave?.(value);
-    if (closeOnSave) leave();
   }
 
-  function cancel() {
+  function onCancel() {
     if (!hasChanges) return leave();
     hideKeyboard();
-    // A failure is the caller's to report; the text stays here for another try.
-    const saveAndLeave = () => void Promise.resolve(onSave?.(value)).then(leave, () => {});
     ConfirmChanges({ onBack: leave, onSave: canSave ? saveAndLeave : undefined });
   }
 
@@ -60,7 +68,7 @@ export function LongTextScreen({ route }: ScreenProps<'LongTextInputForm'>) {
     if (close) onClose();
   }, [close]);
 
-  useBackQuestion(hasChanges, cancel);
+  const cancelling = useCancel({ hasChanges, isSending: !!processing, onCancel });
 
   return (
     <View style={styles.screen}>
@@ -72,10 +80,10 @@ export function LongTextScreen({ route }: ScreenProps<'LongTextInputForm'>) {
           scheme={isSimple ? 'Default' : 'White'}
           border={!isSimple}
           leftComponent={
-            <StackHeaderAction onPress={cancel}>{__('system.cancel')}</StackHeaderAction>
+            <StackHeaderAction {...cancelling}>{__('system.cancel')}</StackHeaderAction>
           }
           rightComponent={
-            <StackHeaderAction bold disabled={!canSave} processing={processing} onPress={save}>
+            <StackHeaderAction bold disabled={!canSave} processing={isBusy} onPress={save}>
               {__('system.save')}
             </StackHeaderAction>
           }
@@ -99,6 +107,7 @@ export function LongTextScreen({ route }: ScreenProps<'LongTextInputForm'>) {
           <TextInput
             multiline
             autoFocus
+            allowFontScaling={false}
             aria-label={label}
             placeholder={placeholder}
             placeholderTextColor={theme.textInput.placeholder}

@@ -6,7 +6,7 @@ import { type IconComponent, Icons } from '@/Interface/Icons';
 import { BottomSheet } from '@/Interface/Overlays';
 import { Typography } from '@/Interface/Typography';
 import { External, Navigate } from '@/navigation';
-import { GroupMembersListItemBadges } from '@/screens/groups';
+import { GroupMembersListItemBadges } from '@/Interface/Label';
 
 declare module '@/navigation/routes' {
   interface DeclaredRoutes {

@@ -8,7 +8,7 @@ import type { RowPlace } from '@/Interface/Table';
 import { useTheme } from '@/Interface/Theme';
 import { Typography } from '@/Interface/Typography';
 import { useLeave } from '@/navigation';
-import { GroupMembersListItemBadges } from '@/screens/groups';
+import { GroupMembersListItemBadges } from '@/Interface/Label';
 
 import { openPersonSheet } from './PersonSheet';
 

@@ -48,11 +48,10 @@ export function CardNotice({ showUnreadBadge, style, onPress, ...notice }: CardN
       onPress={onPress}
       style={[styles.card, style]}
     >
-      <CardHeader
-        leftComponent={<NoticeAvatars notice={notice} ground={ground} />}
-        style={canHide && styles.besideDots}
-      >
-        <Typography variant="DescriptionBold">{place}</Typography>
+      <CardHeader leftComponent={<NoticeAvatars notice={notice} ground={ground} />}>
+        <Typography variant="DescriptionBold" style={canHide && styles.besideDots}>
+          {place}
+        </Typography>
         <Byline>{subtitle}</Byline>
       </CardHeader>
       {!!message && <TypographyLinkify numberOfLines={5}>{message}</TypographyLinkify>}

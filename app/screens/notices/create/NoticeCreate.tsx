@@ -1,16 +1,14 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-
 import { useUnmount } from '@/hooks';
 import { __ } from '@/i18n';
-import { type NavigatorHeaderProps, StackHeaderAction, StackHeaderComp } from '@/Interface/Header';
+import { createHeaderStackNavigator, StackHeaderAction } from '@/Interface/Header';
 import { ConfirmChanges } from '@/Interface/Table';
-import { type ScreenProps, useBackQuestion, useLeave } from '@/navigation';
+import { type ScreenProps, useCancel, useLeave } from '@/navigation';
 
 import { hasEntries, noticeCreate } from './draft';
 import { NoticeCreateDetails } from './NoticeCreateDetails';
 import { NoticeCreateVariant } from './NoticeCreateVariant';
 
-const Stack = createNativeStackNavigator<{
+const Stack = createHeaderStackNavigator<{
   NoticeCreateVariant: undefined;
   NoticeCreateDetails: undefined;
 }>();
@@ -19,12 +17,13 @@ const Stack = createNativeStackNavigator<{
 export function NoticeCreate({ route }: ScreenProps<'NoticeCreate'>) {
   const { groupId } = route.params ?? {};
   const { clearValues, setVariant } = noticeCreate.useActions();
-  const hasDraft = noticeCreate.useSelector(hasEntries);
+  const hasChanges = noticeCreate.useSelector(hasEntries);
+  const isSending = noticeCreate.useSelector(({ isPublishing }) => isPublishing);
   const leave = useLeave();
   useUnmount(clearValues);
 
-  function cancel() {
-    if (!hasDraft) return leave();
+  function onCancel() {
+    if (!hasChanges) return leave();
     ConfirmChanges({
       onBack: leave,
       labels: {
@@ -34,14 +33,13 @@ export function NoticeCreate({ route }: ScreenProps<'NoticeCreate'>) {
       },
     });
   }
-  useBackQuestion(hasDraft, cancel);
+  const cancelling = useCancel({ hasChanges, isSending, onCancel });
 
   const screenOptions = {
-    header: (props: NavigatorHeaderProps) => <StackHeaderComp {...props} isModal />,
     title: __('notices.create_wizard.modal_title'),
     alwaysShowTitle: true,
-    headerRight: () => (
-      <StackHeaderAction bold onPress={cancel}>
+    rightComponent: () => (
+      <StackHeaderAction bold {...cancelling}>
         {__('system.cancel')}
       </StackHeaderAction>
     ),

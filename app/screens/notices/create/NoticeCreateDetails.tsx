@@ -23,10 +23,9 @@ import { lacksAudience, noticeCreate } from './draft';
 /** The second step: audience, text, picture, and Publish. */
 export function NoticeCreateDetails({ lockedGroupId }: { lockedGroupId?: string }) {
   const draft = noticeCreate.useSelector();
-  const { setGroup, setUnits, setContent } = noticeCreate.useActions();
+  const { setGroup, setUnits, setContent, setPublishing } = noticeCreate.useActions();
   const [wasSent, setWasSent] = useState(false);
   const [lacksText, setLacksText] = useState(false);
-  const [isPublishing, setPublishing] = useState(false);
   const form = useRef<ScrollView>(null);
   const scrollValue = useOwnScrollValue();
   const isTyping = useKeyboardShownLatency();
@@ -88,14 +87,17 @@ export function NoticeCreateDetails({ lockedGroupId }: { lockedGroupId?: string 
           lacksText={lacksText}
           onWrite={() => setLacksText(false)}
         />
-        <WizardFooterInlineActionButton processing={isPublishing} onPress={() => void publish()}>
+        <WizardFooterInlineActionButton
+          processing={draft.isPublishing}
+          onPress={() => void publish()}
+        >
           {__('system.publish_post')}
         </WizardFooterInlineActionButton>
       </MainViewScroll>
       <Fade shown={!isTyping} duration={120} style={styles.over}>
         <WizardFooter
           actionVariant="Publish"
-          processing={isPublishing}
+          processing={draft.isPublishing}
           onScrollToEnd={() => form.current?.scrollToEnd()}
         />
       </Fade>

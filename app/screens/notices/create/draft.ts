@@ -11,11 +11,13 @@ export interface NoticeDraft extends NoticeContent {
   /** Unset when the wizard was opened for a group. */
   variant?: NoticeVariant;
   group?: NoticeGroupRow;
+  isPublishing: boolean;
   /** In a group they narrow the audience; outside one they are the audience. */
   units: ShortUnit[];
 }
 
 const initialState: NoticeDraft = {
+  isPublishing: false,
   units: [],
   description: '',
   image: null,
@@ -31,6 +33,10 @@ export const noticeCreate = createStateSlice({
     setContent: (draft, { payload }: PayloadAction<Partial<NoticeContent>>) => ({
       ...draft,
       ...payload,
+    }),
+    setPublishing: (draft, { payload: isPublishing }: PayloadAction<boolean>) => ({
+      ...draft,
+      isPublishing,
     }),
     setVariant: (draft, { payload: variant }: PayloadAction<NoticeVariant>) =>
       variant === draft.variant ? draft : { ...draft, variant, group: undefined, units: [] },

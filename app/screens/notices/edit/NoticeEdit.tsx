@@ -8,12 +8,12 @@ import { StackHeader, StackHeaderAction } from '@/Interface/Header';
 import { Icons } from '@/Interface/Icons';
 import { Loading } from '@/Interface/Loading';
 import { MainView, MainViewScroll, useIsStalled, useOwnScrollValue } from '@/Interface/MainView';
+import { Unavailable } from '@/Interface/States';
 import { WizardSimpleFooter } from '@/Interface/Wizard';
-import { type ScreenProps, useLeave } from '@/navigation';
+import { type ScreenProps, useCancel, useLeave } from '@/navigation';
 
 import { noticeServerActions } from '../actions';
 import { type NoticeContent, NoticeFormContent } from '../form/NoticeFormContent';
-import { NoticeUnavailable } from '../NoticeUnavailable';
 
 const contentOf = ({ message, image, commentsEnabled }: NoticeRecord): NoticeContent => ({
   description: message,
@@ -31,6 +31,7 @@ export function NoticeEdit({ route }: ScreenProps<'NoticeEdit'>) {
   const [isSaving, setSaving] = useState(false);
   const scrollValue = useOwnScrollValue();
   const leave = useLeave();
+  const cancelling = useCancel({ isSending: isSaving, onCancel: leave });
   const content = notice && { ...contentOf(notice), ...changes };
 
   async function save() {
@@ -62,7 +63,7 @@ export function NoticeEdit({ route }: ScreenProps<'NoticeEdit'>) {
         alwaysShowTitle
         title={__('system.edit_post')}
         animatedValue={scrollValue}
-        leftComponent={<StackHeaderAction onPress={leave}>{__('system.cancel')}</StackHeaderAction>}
+        leftComponent={<StackHeaderAction {...cancelling}>{__('system.cancel')}</StackHeaderAction>}
         rightComponent={
           <StackHeaderAction bold disabled={!content} {...saving}>
             {__('system.update')}
@@ -84,7 +85,11 @@ export function NoticeEdit({ route }: ScreenProps<'NoticeEdit'>) {
           </WizardSimpleFooter>
         </MainViewScroll>
       ) : err || isStalled ? (
-        <NoticeUnavailable error={err} onRetry={retry} />
+        <Unavailable
+          refusal={__('notices.details.error.general.title')}
+          error={err}
+          onRetry={retry}
+        />
       ) : (
         <Loading />
       )}

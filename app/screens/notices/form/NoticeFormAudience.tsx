@@ -2,13 +2,13 @@ import type { NoticeGroupRow, ShortUnit } from '@protocol';
 
 import { useMethod } from '@/api';
 import { __ } from '@/i18n';
+import { FormItemChoice, FormItemFailed } from '@/Interface/Form';
 import { Icons } from '@/Interface/Icons';
 import { ActivitySpinner } from '@/Interface/Loading';
 import { ActionDrawer } from '@/Interface/Overlays';
 import { smartJoin } from '@/utils';
 
 import { Remark, UnitsDrawer } from './drawers';
-import { ChoiceRow, FailedRow } from './rows';
 
 interface NoticeFormAudienceProps {
   group?: NoticeGroupRow;
@@ -28,7 +28,7 @@ export function NoticeFormAudience({ group, value, error, onChange }: NoticeForm
   );
 
   const label = __('notices.create_wizard.audience.title');
-  if (err) return <FailedRow label={label} onRetry={fetch} />;
+  if (err) return <FormItemFailed label={label} onRetry={fetch} />;
 
   const everybody = __('notices.create_wizard.audience.all_group_members');
   const drawer = result ? (
@@ -46,7 +46,7 @@ export function NoticeFormAudience({ group, value, error, onChange }: NoticeForm
   );
 
   return (
-    <ChoiceRow
+    <FormItemChoice
       label={label}
       error={error}
       required={!disabled}

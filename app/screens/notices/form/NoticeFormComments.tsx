@@ -1,9 +1,7 @@
 import { __ } from '@/i18n';
+import { FormItemChoice } from '@/Interface/Form';
 import { Icons } from '@/Interface/Icons';
-import { ActionDrawer, Drawer } from '@/Interface/Overlays';
-
-import { Choice } from './drawers';
-import { ChoiceRow } from './rows';
+import { ChoiceDrawer } from '@/Interface/Overlays';
 
 interface NoticeFormCommentsProps {
   value: boolean;
@@ -16,33 +14,19 @@ const describe = (isEnabled: boolean) =>
 export function NoticeFormComments({ value, onChange }: NoticeFormCommentsProps) {
   const title = __('notices.create_wizard.comments_enabled.label');
 
-  function choose(isEnabled: boolean) {
-    onChange(isEnabled);
-    Drawer.close();
-  }
-
   return (
-    <ChoiceRow
+    <FormItemChoice
       leftComponent={<Icons.Comment variant={value ? 'Default' : 'Disabled'} />}
       title={title}
       subtitle={describe(value)}
       drawer={
-        <ActionDrawer
+        <ChoiceDrawer
           title={title}
-          titleVariant="Small"
           subtitle={__('notices.create_wizard.comments_enabled.subtitle')}
-        >
-          {[true, false].map((isEnabled) => (
-            <Choice
-              key={String(isEnabled)}
-              role="radio"
-              selected={isEnabled === value}
-              onPress={() => choose(isEnabled)}
-            >
-              {describe(isEnabled)}
-            </Choice>
-          ))}
-        </ActionDrawer>
+          options={[true, false].map((option) => ({ value: option, label: describe(option) }))}
+          selected={value}
+          onChoose={onChange}
+        />
       }
     />
   );

@@ -4,10 +4,10 @@ import { useMethod } from '@/api';
 import { useEqualEffect } from '@/hooks';
 import { __ } from '@/i18n';
 import { Avatar } from '@/Interface/Avatar';
-import { ActionDrawer, Drawer } from '@/Interface/Overlays';
+import { FormItemChoice, FormItemFailed, FormItemLoading } from '@/Interface/Form';
+import { ActionDrawerChoice, ActionDrawer, Drawer } from '@/Interface/Overlays';
 
-import { AVATAR_SIZE, Choice, Logo, Remark } from './drawers';
-import { ChoiceRow, FailedRow, LoadingRow } from './rows';
+import { AVATAR_SIZE, Logo, Remark } from './drawers';
 
 interface NoticeFormGroupProps {
   value?: NoticeGroupRow;
@@ -26,13 +26,13 @@ export function NoticeFormGroup({ value, lockedGroupId, error, onChange }: Notic
 
   const label = __('groups.action_sheet.sections.group');
   if (err || (result && lockedGroupId && !lockedGroup)) {
-    return <FailedRow label={label} onRetry={fetch} />;
+    return <FormItemFailed label={label} onRetry={fetch} />;
   }
-  if (!result) return <LoadingRow label={label} />;
+  if (!result) return <FormItemLoading label={label} />;
 
   const group = lockedGroup ?? value;
   return (
-    <ChoiceRow
+    <FormItemChoice
       label={label}
       error={error}
       leftComponent={group ? <Avatar source={group} size={AVATAR_SIZE} /> : <Logo />}
@@ -67,7 +67,7 @@ function GroupsDrawer({ groups, selected, onChoose }: GroupsDrawerProps) {
       subtitle={__('notices.create_wizard.group.drawer.subtitle')}
     >
       {groups.map((group) => (
-        <Choice
+        <ActionDrawerChoice
           key={group._id}
           role="radio"
           aria-label={group.title}
@@ -76,7 +76,7 @@ function GroupsDrawer({ groups, selected, onChoose }: GroupsDrawerProps) {
           onPress={() => choose(group)}
         >
           {group.title}
-        </Choice>
+        </ActionDrawerChoice>
       ))}
       {groups.length === 0 && <Remark>{__('notices.create.groups.empty.body')}</Remark>}
     </ActionDrawer>

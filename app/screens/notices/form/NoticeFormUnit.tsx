@@ -3,10 +3,10 @@ import type { ShortUnit } from '@protocol';
 import { useMethod } from '@/api';
 import { __ } from '@/i18n';
 import { Avatar } from '@/Interface/Avatar';
+import { FormItemChoice, FormItemFailed, FormItemLoading } from '@/Interface/Form';
 import { smartJoin } from '@/utils';
 
 import { AVATAR_SIZE, UnitsDrawer } from './drawers';
-import { ChoiceRow, FailedRow, LoadingRow } from './rows';
 
 interface NoticeFormUnitProps {
   value: ShortUnit[];
@@ -21,8 +21,8 @@ export function NoticeFormUnit({ value, error, onChange }: NoticeFormUnitProps) 
   const { result, err, fetch } = useMethod('v2:teams.listForAdmin');
 
   const label = __('system.unit');
-  if (err) return <FailedRow label={label} onRetry={fetch} />;
-  if (!result) return <LoadingRow label={label} />;
+  if (err) return <FormItemFailed label={label} onRetry={fetch} />;
+  if (!result) return <FormItemLoading label={label} />;
 
   const shown =
     value.length > 1
@@ -40,7 +40,7 @@ export function NoticeFormUnit({ value, error, onChange }: NoticeFormUnitProps) 
         };
 
   return (
-    <ChoiceRow
+    <FormItemChoice
       required
       label={label}
       error={error}

@@ -5,37 +5,14 @@ import { StyleSheet } from 'react-native';
 import { __ } from '@/i18n';
 import { Avatar } from '@/Interface/Avatar';
 import { Button } from '@/Interface/Button';
-import { Checkbox, RadioButton } from '@/Interface/Controls';
 import { Tuvo } from '@/Interface/Illustrations';
-import {
-  ActionDrawer,
-  ActionDrawerOption,
-  type ActionDrawerOptionProps,
-  Drawer,
-} from '@/Interface/Overlays';
+import { ActionDrawer, ActionDrawerChoice, Drawer } from '@/Interface/Overlays';
 import { Typography } from '@/Interface/Typography';
 
 export const AVATAR_SIZE = 32;
 
 /** Stands where no single group or unit does. */
 export const Logo = () => <Tuvo noTypography width={AVATAR_SIZE} height={AVATAR_SIZE} />;
-
-interface ChoiceProps extends ActionDrawerOptionProps {
-  role: 'radio' | 'checkbox';
-  selected: boolean;
-}
-
-export function Choice(props: ChoiceProps) {
-  const Mark = props.role === 'radio' ? RadioButton : Checkbox;
-  return (
-    <ActionDrawerOption
-      {...props}
-      aria-selected={undefined}
-      aria-checked={props.selected}
-      rightComponent={<Mark aria-hidden variant="Grey" value={props.selected} />}
-    />
-  );
-}
 
 /** What a drawer says when it has nothing to offer. */
 export const Remark = ({ children }: { children: ReactNode }) => (
@@ -74,17 +51,17 @@ export function UnitsDrawer({ title, units, selected, noneLabel, onChoose }: Uni
       }
     >
       {!!noneLabel && (
-        <Choice
+        <ActionDrawerChoice
           role="radio"
           selected={ticked.length === 0}
           leftComponent={<Logo />}
           onPress={() => setTicked([])}
         >
           {noneLabel}
-        </Choice>
+        </ActionDrawerChoice>
       )}
       {units.map((unit) => (
-        <Choice
+        <ActionDrawerChoice
           key={unit._id}
           role="checkbox"
           aria-label={unit.name}
@@ -93,7 +70,7 @@ export function UnitsDrawer({ title, units, selected, noneLabel, onChoose }: Uni
           onPress={() => toggle(unit._id)}
         >
           {unit.name}
-        </Choice>
+        </ActionDrawerChoice>
       ))}
       {!noneLabel && units.length === 0 && (
         <Remark>{__('notices.create_wizard.unit.empty')}</Remark>

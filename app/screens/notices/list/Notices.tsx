@@ -1,3 +1,5 @@
+import { useEffect, useState } from 'react';
+
 import { useDataFetch } from '@/api';
 import { __ } from '@/i18n';
 import type { HeaderOptions } from '@/Interface/Header';
@@ -11,15 +13,22 @@ import { NoticesHeaderActions } from './NoticesHeaderActions';
 import { NoticesList } from './NoticesList';
 
 /** The posts of all the person's groups and units, or of one group. */
-export function Notices({ route }: ScreenProps<'Notices'>) {
+export function Notices({ route, navigation }: ScreenProps<'Notices'>) {
   const { groupId, newNoticeId } = route.params ?? {};
   const notices = useDataFetch(noticesList, { groupId });
+
+  // Taken out of the address, so that a reload of the page celebrates nothing again.
+  const [celebrated, celebrate] = useState<string>();
+  if (newNoticeId && newNoticeId !== celebrated) celebrate(newNoticeId);
+  useEffect(() => {
+    if (newNoticeId) navigation.setParams({ newNoticeId: undefined });
+  }, [newNoticeId, navigation]);
 
   return (
     <MainView>
       <GroupSubtitle />
       <NoticesList list={notices} groupId={groupId} />
-      {!!newNoticeId && <Celebration />}
+      {celebrated && <Celebration key={celebrated} />}
     </MainView>
   );
 }
@@ -28,5 +37,5 @@ Notices.navigationOptions = ({ route }: ScreenProps<'Notices'>): HeaderOptions =
   title: __('notices.title'),
   variant: 'LargeTall',
   alwaysShowTitle: true,
-  headerRight: () => <NoticesHeaderActions {...route.params} />,
+  rightComponent: () => <NoticesHeaderActions {...route.params} />,
 });

@@ -1,18 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import Animated, {
-  useAnimatedStyle,
-  useSharedValue,
-  withSequence,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 
-import { useSelector, useUser } from '@/core/store';
-import { useUpdateEffect } from '@/hooks';
+import { useUser } from '@/core/store';
 import { __ } from '@/i18n';
 import { RootStackHeaderAction } from '@/Interface/Header';
 import { Icons } from '@/Interface/Icons';
 import { Navigate, type RouteParams } from '@/navigation';
 import { useGroup } from '@/screens/groups';
+
+import { useArchivePop } from './useArchivePop';
 
 type Params = NonNullable<RouteParams<'Notices'>>;
 
@@ -49,22 +45,6 @@ function useCanCreate({ groupId, canCreateNotice }: Params) {
   const [group] = useGroup(groupId);
   if (!groupId) return user?.canCreateNotice;
   return canCreateNotice ?? (group?.canCreateNotice && group.featureNoticesEnabled);
-}
-
-/** A pulse each time something lands in an archive. */
-function useArchivePop() {
-  const pops = useSelector((state) => state.archivePop);
-  const scale = useSharedValue(1);
-  useUpdateEffect(() => {
-    scale.set(
-      withSequence(
-        withTiming(1.075, { duration: 100 }),
-        withTiming(0.9, { duration: 85 }),
-        withTiming(1, { duration: 100 }),
-      ),
-    );
-  }, [pops]);
-  return useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
 }
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 10 } });

@@ -2,13 +2,12 @@ import type { NoticeRecord } from '@protocol';
 import { useEffect, useLayoutEffect, useRef } from 'react';
 
 import { __ } from '@/i18n';
-import { ConnectionBarRoom, type HeaderOptions } from '@/Interface/Header';
-import { CrossFade } from '@/Interface/States';
+import type { HeaderOptions } from '@/Interface/Header';
+import { CrossFade, Unavailable } from '@/Interface/States';
 import type { ScreenProps } from '@/navigation';
 import { Comments, type CommentsHandle } from '@/screens/comments';
 
 import { describeNotice } from '../describeNotice';
-import { NoticeUnavailable } from '../NoticeUnavailable';
 import { NoticeBody } from './NoticeBody';
 import { NoticeFooter } from './NoticeFooter';
 import { NoticeMenu } from './NoticeMenu';
@@ -31,7 +30,7 @@ function NoticeLoader({ route: { params }, navigation }: ScreenProps<'Notice'>) 
   useLayoutEffect(() => {
     const header = {
       title: notice && __('notices.details.title', { groupName: describeNotice(notice).place }),
-      headerRight: notice && (() => <NoticeMenu notice={notice} />),
+      rightComponent: notice && (() => <NoticeMenu notice={notice} />),
       scheme: notice || isLoading ? 'White' : 'Default',
     } satisfies HeaderOptions;
     navigation.setOptions(header);
@@ -42,7 +41,11 @@ function NoticeLoader({ route: { params }, navigation }: ScreenProps<'Notice'>) 
       {notice ? (
         <NoticeScreen notice={notice} startsAtEnd={params.comment} onChanged={reload} />
       ) : (
-        <NoticeUnavailable error={error} onRetry={reload} />
+        <Unavailable
+          refusal={__('notices.details.error.general.title')}
+          error={error}
+          onRetry={reload}
+        />
       )}
     </CrossFade>
   );
@@ -67,6 +70,7 @@ function NoticeScreen({ notice, startsAtEnd, onChanged }: NoticeScreenProps) {
       ref={comments}
       itemType="Notices"
       itemId={notice._id}
+      expectedCount={notice.commentsCount}
       variant="White"
       canComment={notice.canComment}
       onCommentAdded={onChanged}
@@ -74,7 +78,6 @@ function NoticeScreen({ notice, startsAtEnd, onChanged }: NoticeScreenProps) {
       onCommentsLoad={onChanged}
       footerComponent={<NoticeFooter notice={notice} onLikeChanged={onChanged} />}
     >
-      <ConnectionBarRoom />
       <NoticeBody notice={notice} />
     </Comments>
   );

@@ -1,39 +1,23 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
-import { coreApiActions, isConnectionError, useConnectedEffect, useMethod } from '@/api';
+import { coreApiActions, useMethod } from '@/api';
 import { coreStateActions, useDispatch } from '@/core/store';
-import { useBackToFocusEffect } from '@/hooks';
-import { useIsStalled } from '@/Interface/MainView';
+import { useLoadedRecord } from '@/Interface/States';
 
 import { findListedNotice, updateListedNotice } from '../data';
-import { isRefusal } from '../NoticeUnavailable';
 
-/** One post: at once as its card holds it, then as the server does, and anew at every return. */
+/** One post. What is new about it reaches its cards too. */
 export function useNotice(noticeId: string) {
-  const { result, err: error, fetch } = useMethod('v2:notices.single', { noticeId });
-  useBackToFocusEffect(() => void fetch());
-  useConnectedEffect(() => isConnectionError(error) && fetch());
-
-  // Without a connection the last record stays; after a refusal it must not.
-  const [known, setKnown] = useState(() => findListedNotice(noticeId));
-  const notice = isRefusal(error) ? undefined : (result ?? known);
-  if (notice !== known) setKnown(notice);
+  const answer = useMethod('v2:notices.single', { noticeId });
+  const { record: notice, ...state } = useLoadedRecord(answer, () => findListedNotice(noticeId));
+  const { result } = answer;
 
   useEffect(() => {
     if (result) updateListedNotice(result);
   }, [result]);
   useSeenMark(noticeId, result?.seenByUser === false);
 
-  const { isStalled, restart } = useIsStalled(!notice && !error);
-  return {
-    notice,
-    error,
-    isLoading: !notice && !error && !isStalled,
-    reload() {
-      restart();
-      void fetch();
-    },
-  };
+  return { notice, ...state };
 }
 
 function useSeenMark(noticeId: string, isUnseen: boolean) {

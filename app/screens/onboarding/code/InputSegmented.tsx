@@ -26,7 +26,7 @@ interface InputSegmentedProps {
   ref?: Ref<InputSegmentedHandle>;
   length: number;
   onEnterAll: (code: string) => void;
-  /** The place to clear the error. */
+  /** The person turns to the field, or starts anew after an error: the place to clear that. */
   onFocus?: () => void;
   autoFocus?: boolean;
   /** Only whether there is one counts. */
@@ -62,10 +62,17 @@ export function InputSegmented({
     return () => clearTimeout(timer);
   }, [autoFocus]);
 
+  // A wrong code stays in sight until the next key.
+  useEffect(() => {
+    if (failed && !processing) input.current?.focus();
+  }, [failed, processing]);
+
   function change(text: string) {
+    if (failed) onFocus?.();
     const digits = text.replace(/\D/g, '');
-    // A whole code that is pasted behind typed digits replaces them.
-    const isPasted = digits.length - code.length >= length;
+    // A whole code that is pasted behind typed digits replaces them, as any digit does a wrong one.
+    const added = digits.length - code.length;
+    const isPasted = added >= (failed ? 1 : length);
     const next = (isPasted ? digits.slice(code.length) : digits).slice(0, length);
     setCode(next);
     if (next.length < length || (next === code && !isPasted)) return;
@@ -74,6 +81,7 @@ export function InputSegmented({
   }
 
   function cutBack(index: number) {
+    if (failed) onFocus?.();
     setCode(code.slice(0, index));
     focus();
   }
@@ -86,12 +94,13 @@ export function InputSegmented({
           testID={testID}
           aria-label={__('onboarding.write_code')}
           aria-invalid={failed}
+          accessibilityHint={failed ? __('login.login_failed') : undefined}
           value={code}
           readOnly={processing}
           onChangeText={change}
           onFocus={() => {
             setHasFocus(true);
-            onFocus?.();
+            if (!failed) onFocus?.();
           }}
           onBlur={() => setHasFocus(false)}
           inputMode="numeric"
@@ -160,7 +169,8 @@ function Cell({ digit, focused, failed, onPress }: CellProps) {
 
 const themed = createStyles(({ theme }) => ({
   block: { alignItems: 'center', marginHorizontal: 16, marginBottom: 16 },
-  row: { flexDirection: 'row', gap: 8, pointerEvents: 'box-none' },
+  // Above the field, also where a browser lifts the one that has the focus.
+  row: { zIndex: 1, flexDirection: 'row', gap: 8, pointerEvents: 'box-none' },
   // iOS gives no touches to what is wholly transparent.
   input: {
     position: 'absolute',

@@ -72,7 +72,7 @@ export function Email(props: ScreenProps<'Email'>) {
 
 Email.navigationOptions = (props: ScreenProps<'Email'>) => ({
   ...stepOptions(2),
-  headerRight: (
+  rightComponent: (
     <StackHeaderAction onPress={() => moveOn(props)}>{__('system.skip')}</StackHeaderAction>
   ),
 });

@@ -76,7 +76,7 @@ export function Name({ navigation }: ScreenProps<'Name'>) {
 // For a member nothing lies beneath this step but the way out.
 Name.navigationOptions = () => ({
   ...stepOptions(1),
-  headerLeft: isMember() && (
+  leftComponent: isMember() && (
     <StackHeaderBackButton onPress={() => accountActions.logout().catch(ErrorAlert)} />
   ),
 });

@@ -43,7 +43,7 @@ export function Notification() {
   );
 }
 
-Notification.navigationOptions = { headerLeft: null };
+Notification.navigationOptions = { leftComponent: null };
 
 const styles = StyleSheet.create({
   title: { marginBottom: 8, textAlign: 'center' },

@@ -8,9 +8,8 @@ import { MainViewListItem, MainViewStaticDataList, type RowProps } from '@/Inter
 import { BottomSheet } from '@/Interface/Overlays';
 import { createStyles, useStyles } from '@/Interface/Theme';
 import { Typography } from '@/Interface/Typography';
+import { blockedUsers, unblockUser } from '@/screens/members';
 import { displayName, mapFirstLast } from '@/utils';
-
-import { blockedUsers, unblockUser } from './blocking';
 
 type BlockedUser = ListRow<'v2:users.listBlocked'> & { last?: boolean };
 

@@ -25,7 +25,7 @@ export function ProfileEdit({ route }: ScreenProps<'ProfileEdit'>) {
 }
 
 function Editor({ user, editBio }: { user: UserRecord; editBio?: boolean }) {
-  const { form, missing, processing, change, clearError, save, cancel } = useProfileEdit(user);
+  const { form, missing, processing, change, clearError, save, cancelling } = useProfileEdit(user);
   const scroll = useOwnScrollValue();
   const phoneNumber = user.phone?.number ?? '';
 
@@ -48,9 +48,7 @@ function Editor({ user, editBio }: { user: UserRecord; editBio?: boolean }) {
         alwaysShowTitle
         title={__('form.edit_profile.title')}
         animatedValue={scroll}
-        leftComponent={
-          <StackHeaderAction onPress={cancel}>{__('system.cancel')}</StackHeaderAction>
-        }
+        leftComponent={<StackHeaderAction {...cancelling}>{__('system.cancel')}</StackHeaderAction>}
         rightComponent={
           <StackHeaderAction bold processing={processing} onPress={save}>
             {__('system.save')}

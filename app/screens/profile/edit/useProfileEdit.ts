@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { userServerActions } from '@/core/session';
 import { coreStateActions, useDispatch } from '@/core/store';
 import { ConfirmChanges } from '@/Interface/Table';
-import { useBackQuestion, useLeave } from '@/navigation';
+import { useCancel, useLeave } from '@/navigation';
 import { deepEqual } from '@/utils';
 
 interface ProfileForm {
@@ -47,19 +47,18 @@ export function useProfileEdit(user: UserRecord) {
     userServerActions.update(form).then(leave, () => setProcessing(false));
   }
 
-  function cancel() {
-    if (hasChanges) ConfirmChanges({ onBack: leave, onSave: save });
-    else leave();
-  }
-
-  useBackQuestion(hasChanges, cancel);
+  const cancelling = useCancel({
+    hasChanges,
+    isSending: processing,
+    onCancel: () => (hasChanges ? ConfirmChanges({ onBack: leave, onSave: save }) : leave()),
+  });
 
   return {
     form,
     missing,
     processing,
     save,
-    cancel,
+    cancelling,
     change: (fields: Partial<ProfileForm>) => setForm((latest) => ({ ...latest, ...fields })),
     clearError: (name: keyof typeof missing) =>
       setMissing((latest) => ({ ...latest, [name]: false })),

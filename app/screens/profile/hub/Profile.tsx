@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useMethod } from '@/api';
+import { useConnectedEffect, useMethod } from '@/api';
 import { useUser } from '@/core/store';
 import { __ } from '@/i18n';
 import { Avatar } from '@/Interface/Avatar';
@@ -9,6 +9,7 @@ import { Icons } from '@/Interface/Icons';
 import { MainViewList } from '@/Interface/MainView';
 import { Typography } from '@/Interface/Typography';
 import { Navigate } from '@/navigation';
+import { MyTimeWidget } from '@/screens/myTime';
 import { displayName } from '@/utils';
 
 import { VersionLabel } from '../VersionLabel';
@@ -17,7 +18,8 @@ import { ProfileItem } from './ProfileItem';
 /** The person's own hub, behind their picture in the tabs' headers. */
 export function Profile() {
   const user = useUser();
-  const { result: stats, loading } = useMethod('v2:users.profileStats', {});
+  const { result: stats, loading, err, fetch } = useMethod('v2:users.profileStats', {});
+  useConnectedEffect(() => err && fetch());
   if (!user) return null;
 
   return (
@@ -54,6 +56,7 @@ export function Profile() {
           />
         </View>
       </FormItem>
+      <MyTimeWidget />
       <VersionLabel />
     </MainViewList>
   );
@@ -63,7 +66,7 @@ Profile.navigationOptions = () => ({
   title: __('system.your_profile'),
   alwaysShowTitle: true,
   variant: 'LargeTall',
-  headerLeft: 'Close',
+  leftComponent: 'Close',
   animation: 'fade',
   gestureEnabled: false,
 });

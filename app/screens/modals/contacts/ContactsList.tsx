@@ -1,0 +1,97 @@
+import { useState } from 'react';
+
+import { openAppSettings, type SearchableContact, useContacts } from '@/api';
+import { __ } from '@/i18n';
+import { Button } from '@/Interface/Button';
+import { Checkbox, RadioButton } from '@/Interface/Controls';
+import { ListUserItem } from '@/Interface/ListItem';
+import { Loading } from '@/Interface/Loading';
+import { MainView, MainViewFlatList } from '@/Interface/MainView';
+import { Drawer, PhoneNumberDrawer } from '@/Interface/Overlays';
+import type { ChosenContact } from '@/Interface/Pickers';
+import { NotFound } from '@/Interface/States';
+import { SearchHeader } from '@/Interface/Table';
+import { displayName } from '@/utils';
+
+import { choose } from './choose';
+
+interface ContactsListProps {
+  chosen: ChosenContact[];
+  isSingle: boolean;
+  onChange: (chosen: ChosenContact[]) => void;
+  onPressChosen: () => void;
+}
+
+export function ContactsList({ chosen, isSingle, onChange, onPressChosen }: ContactsListProps) {
+  const [search, setSearch] = useState('');
+  const { data, loading, permission } = useContacts(search);
+  const Mark = isSingle ? RadioButton : Checkbox;
+
+  function press(contact: SearchableContact) {
+    const take = (phoneNumber?: string) => onChange(choose(chosen, contact, phoneNumber, isSingle));
+    const asks = contact.phoneNumbers.length > 1;
+    const isChosen = chosen.some(({ _id }) => _id === contact._id);
+    // A tap on who is chosen takes them out; the only choice may also get another number.
+    if (!asks || (isChosen && !isSingle)) return take(contact.phoneNumbers[0]);
+    Drawer.open(
+      <PhoneNumberDrawer
+        title={displayName(contact)}
+        phoneNumbers={contact.phoneNumbers}
+        onSelect={take}
+      />,
+    );
+  }
+
+  function drawBody() {
+    if (permission === 'denied') {
+      return (
+        <NotFound
+          title={__('system.get_contacts_error.title')}
+          body={__('system.get_contacts_error.body')}
+          action={
+            <Button variant="Primary" onPress={() => void openAppSettings()}>
+              {__('system.get_contacts_error.action')}
+            </Button>
+          }
+        />
+      );
+    }
+    if (loading) return <Loading />;
+    return (
+      <MainViewFlatList
+        skipHeader
+        data={data}
+        extraData={chosen}
+        keyExtractor={({ _id }) => _id}
+        keyboardShouldPersistTaps="handled"
+        renderItem={({ item, index }) => {
+          const isChosen = chosen.some(({ _id }) => _id === item._id);
+          return (
+            <ListUserItem
+              user={{ ...item, avatar: item.secure_url ? { secure_url: item.secure_url } : null }}
+              variant="Table"
+              first={index === 0}
+              last={index === data.length - 1}
+              rightComponent={
+                <Mark value={isChosen} aria-label={displayName(item)} onPress={() => press(item)} />
+              }
+              onPress={() => press(item)}
+            />
+          );
+        }}
+      />
+    );
+  }
+
+  return (
+    <MainView>
+      <SearchHeader
+        placeholder={__('form.search_your_contacts')}
+        selected={isSingle ? [] : chosen}
+        onSearch={setSearch}
+        onPress={onPressChosen}
+      />
+      {drawBody()}
+    </MainView>
+  );
+}
