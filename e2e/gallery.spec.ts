@@ -48,3 +48,30 @@ test('every page of the gallery fits each width and draws in both themes', async
   }
   expect(complaints).toEqual([]);
 });
+
+test('a snapping list turns its pages by swipe, key and mouse, and says where it rests', async ({
+  page,
+}) => {
+  await page.goto('/gallery/snapping-list');
+  const settled = page.getByRole('status');
+  const pager = page.getByText('Week 0', { exact: true });
+  await expect(pager).toBeInViewport({ ratio: 1 });
+  await expect(page.getByRole('heading', { name: 'Week 1', exact: true })).toHaveCount(0);
+
+  const next = page.getByRole('button', { name: 'Next' }).last();
+  await next.click();
+  await next.click();
+  await expect(settled).toHaveText('Settled on week 2');
+  await page.keyboard.press('ArrowLeft');
+  await expect(settled).toHaveText('Settled on week 1');
+
+  await page.getByText('Week 1', { exact: true }).hover();
+  await page.mouse.wheel(-300, 0);
+  await expect(settled).toHaveText('Settled on week 0');
+
+  await next.click();
+  await expect(settled).toHaveText('Settled on week 1');
+  await page.getByRole('button', { name: 'Today' }).click();
+  await expect(pager).toBeInViewport({ ratio: 1 });
+  await expect(settled).toHaveText('Settled on week 1');
+});

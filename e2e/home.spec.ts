@@ -133,6 +133,7 @@ test('a refused feed can be tried again, and is there at a start without a serve
   await stage.stopServer();
   await page.reload();
   await expect(heading(page, 'Hello, Anna')).toBeVisible();
-  await expect(button(page, 'Posts, 3 to read')).toBeVisible();
+  // The post on the screen may have been counted as read before the server went.
+  await expect(page.getByRole('button', { name: /^Posts, [23] to read$/ })).toBeVisible();
   await expect(page.getByText(UMBRELLA).first()).toBeVisible();
 });

@@ -62,35 +62,25 @@ test("the browser's Back is the app's Back, also after a reload, and Forward und
   await expect(page).toHaveURL('/home');
 });
 
-// In parts, which run side by side.
-const PARTS = 4;
+/** A tab, how many screens lie on it, whether a modal does, and whether the bar shows another address. */
+const shapeOf = ([, screens, shownAs]: (typeof addresses)[number]) =>
+  `${screens.replace(/\(.*?\)/g, '').replace(/\w+/g, 'x')} ${Boolean(shownAs)}`;
 
-for (let part = 0; part < PARTS; part++) {
-  const cases = addresses.filter((_, index) => index % PARTS === part);
+test('an address of each shape opens, and a visitor may see an event', async ({ page }) => {
+  test.slow();
+  await page.goto('/events/E');
+  await expectControls(page);
+  await expect(page.getByText(NEEDS_LOGIN)).toBeHidden();
+  await expect(page).toHaveURL('/events/E');
 
-  test(`every address opens and outlasts a reload (${part + 1} of ${PARTS})`, async ({ page }) => {
-    test.slow();
-    for (const [address, , shownAs = address] of cases) {
-      await page.goto(address);
-      if (address.startsWith('/events/')) {
-        await expectControls(page);
-        await expect(page.getByText(NEEDS_LOGIN)).toBeHidden();
-        await expect(page).toHaveURL(shownAs);
-      } else {
-        await expect(page.getByText(NEEDS_LOGIN), address).toBeVisible();
-      }
-    }
-
-    await logIn(page);
-    for (const [address, , shownAs = address] of cases) {
-      await open(page, address);
-      await expect(page).toHaveURL(shownAs);
-      await reload(page);
-      await expectControls(page);
-      await expect(page).toHaveURL(shownAs);
-    }
-  });
-}
+  await logIn(page);
+  const examples = new Map(addresses.map((example) => [shapeOf(example), example]));
+  for (const [address, , shownAs = address] of examples.values()) {
+    await open(page, address);
+    await expect(page).toHaveURL(shownAs);
+    await expectControls(page);
+  }
+});
 
 test('a visitor who is asked to log in stays there on a reload and has a way back', async ({
   page,

@@ -156,7 +156,11 @@ test('a stranger becomes a member', async ({ page, stage }) => {
   await giveEmail(page, 'Ase@Example.org');
   await expect(page.getByText('Please connect your device')).toBeVisible({ timeout: 15_000 });
   await stage.restartServer();
-  await press(page, 'Next');
+  // The line needs a moment, and a person tries again until it is back.
+  await expect(async () => {
+    await press(page, 'Next');
+    await expect(button(page, 'Select a city or place')).toBeVisible({ timeout: 5000 });
+  }).toPass({ timeout: 40_000 });
 
   await givePlace(page);
   await press(page, 'I agree');

@@ -25,9 +25,12 @@ test.describe('choosing a place', () => {
     await press(page, 'With preview');
     await search(page, 'trondh');
     await press(page, /^Trondheim Norway/);
-    await expect(page.getByRole('img', { name: /Trondheim/ }).locator('polygon')).toBeInViewport({
-      ratio: 1,
-    });
+    await expect(
+      page
+        .getByLabel(/^Trondheim/)
+        .locator('path')
+        .first(),
+    ).toBeInViewport({ ratio: 1 });
     await press(page, 'Back');
     await expect(page.getByRole('button', { name: /^Trondheim Norway/ })).toHaveAttribute(
       'aria-current',
@@ -74,10 +77,10 @@ test.describe('choosing a place', () => {
 });
 
 test.describe('choosing a picture', () => {
-  /** 1200 by 1600: a red half over a blue one. */
+  /** 1200 by 1600: a red half over a blue one, beside a transparent edge. */
   const photo = new Resvg(
     `<svg xmlns="http://www.w3.org/2000/svg" width="1200" height="1600">
-      <path d="M0 0h1200v800H0z" fill="red"/><path d="M0 800h1200v800H0z" fill="blue"/>
+      <path d="M0 0h1100v800H0z" fill="red"/><path d="M0 800h1100v800H0z" fill="blue"/>
     </svg>`,
   )
     .render()
@@ -98,18 +101,21 @@ test.describe('choosing a picture', () => {
     await page.mouse.up();
   }
 
-  /** The colours at the top and at the bottom of the file that came back. */
+  /** The colours at the top and at the bottom of the file that came back, if its edge has stayed. */
   const colours = (page: Page) =>
     page
       .getByAltText('The answer')
       .last()
       .evaluate(async (image: HTMLImageElement) => {
         await image.decode();
-        const canvas = new OffscreenCanvas(1, 20).getContext('2d')!;
-        canvas.drawImage(image, 0, 0, 1, 20);
-        return [0, 19].map((y) =>
-          canvas.getImageData(0, y, 1, 1).data[0]! > 128 ? 'red' : 'blue',
-        );
+        const canvas = new OffscreenCanvas(10, 20).getContext('2d')!;
+        canvas.drawImage(image, 0, 0, 10, 20);
+        return [0, 19].map((y) => {
+          const [red = 0] = canvas.getImageData(5, y, 1, 1).data;
+          const edge = canvas.getImageData(9, y, 1, 1).data;
+          if (edge[3] === 255) return 'no transparent edge';
+          return red > 128 ? 'red' : 'blue';
+        });
       });
 
   test('it is framed, cut, looked at and removed', async ({ page }) => {

@@ -3,6 +3,7 @@ import { Resvg } from '@resvg/resvg-js';
 
 import { demoId } from '../server/demo/ids';
 import { expect, logIn, test } from './support';
+import { publish } from './support/publish';
 import { refusals } from './support/refusals';
 import { slide } from './support/slide';
 
@@ -43,15 +44,6 @@ async function pickPhoto(page: Page, way: string) {
   await press(page, 'Choose');
   await expect(page.locator('img[src^="blob:"], img[src^="data:"]').first()).toBeAttached();
   await expect(button(page, 'Choose')).toBeHidden();
-}
-
-async function publish(page: Page) {
-  // A dialog that is still leaving would take the wheel.
-  await expect(page.locator('[aria-modal]')).toHaveCount(0);
-  await page.mouse.move(190, 300);
-  await page.mouse.wheel(0, 2000);
-  // The button is only there at the very end, which a click's own scrolling may leave.
-  await button(page, 'Publish post').click({ scroll: 'none' });
 }
 
 test('an archived post is in the archive and nowhere else; a refused one comes back', async ({
@@ -200,7 +192,7 @@ test('opened for a group, the wizard has one step and ends in that group', async
   await expect(page.getByRole('dialog')).toBeHidden();
   await publish(page);
 
-  await expect(page).toHaveURL(new RegExp(`/groups/${demoId('G1')}/posts\\?newNoticeId=`));
+  await expect(page).toHaveURL(new RegExp(`/groups/${demoId('G1')}/posts$`));
   await expect(cards(page).first()).toContainText('Quiet, please');
   await expect(cards(page).first().getByRole('button')).toHaveText([/Seen by/]);
 });

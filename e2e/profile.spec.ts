@@ -247,7 +247,7 @@ test.describe('the own profile', () => {
 
   test("is verified with the own ID-porten identity, not with another's", async ({ page }) => {
     const LINK = 'Link account with ID-porten';
-    await open(page, '/me/myProfile/edit', 'Tor Bakken');
+    await open(page, '/me/myProfile/edit', 'Omar Ali');
 
     await throughProvider(page, LINK, 'Emil Holm');
     await expect(page.getByRole('alertdialog')).toContainText('ID-porten already in use');
@@ -256,7 +256,7 @@ test.describe('the own profile', () => {
     await throughProvider(page, LINK, 'An unknown person');
     await expect(button(page, LINK)).toBeHidden();
     await page.goto('/me/myProfile');
-    await press(page, /^Tor Bakken/);
+    await press(page, /^Omar Ali/);
     await expect(page.getByRole('dialog')).toContainText('ID-porten');
   });
 

@@ -1,0 +1,64 @@
+import type { Page } from '@playwright/test';
+
+import { expect, logIn, test } from './support';
+import { publish } from './support/publish';
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).last().click();
+
+/** Chooses in the open drawer, and lets it go: it would take the next press. */
+async function choose(page: Page, role: 'radio' | 'checkbox', name: string, confirm = false) {
+  await page.getByRole(role, { name }).click();
+  if (confirm) await press(page, 'Choose');
+  await expect(page.getByRole('dialog')).toBeHidden();
+}
+
+test('a weekly event is written step by step, and a member joins it', async ({
+  page,
+  browser,
+  baseURL,
+}) => {
+  test.slow();
+  await logIn(page);
+  await press(page, /^Create/);
+  await press(page, 'New event');
+  await press(page, /^Select group/);
+  await choose(page, 'checkbox', 'Woodside Neighbours', true);
+  await press(page, 'Next step');
+
+  await press(page, 'Next step');
+  await expect(page.getByText('Title is required')).toBeVisible();
+  await page.getByPlaceholder('Event title').fill('Autumn walk');
+  await page.getByPlaceholder('Description text').fill('Around the lake');
+  await press(page, 'Next step');
+
+  await press(page, /^Recurring event/);
+  await press(page, /^Repeat/);
+  await choose(page, 'radio', 'Weekly');
+  await press(page, 'Choose');
+  await expect(page.getByRole('button', { name: /^Recurring event.*Weekly/ })).toBeVisible();
+
+  await publish(page, 'event');
+  await expect(page.getByText('Location is required')).toBeVisible();
+  await press(page, /^Location/);
+  await page.getByPlaceholder('Search for location').fill('The old mill');
+  await press(page, /The old mill/);
+  await press(page, /^Event organizer/);
+  await choose(page, 'radio', 'None', true);
+  await press(page, /^Join notifications/);
+  await choose(page, 'radio', 'Join notifications are enabled');
+  await publish(page, 'event');
+  await expect(page.getByRole('button', { name: 'Go to event' })).toBeVisible();
+
+  const omar = await browser.newPage({ baseURL });
+  await logIn(omar, 'Omar Ali');
+  await omar.goto('/events');
+  await omar.getByPlaceholder('Search').last().fill('Autumn walk');
+  await expect(omar.getByRole('button', { name: 'Join event' })).toHaveCount(1);
+  await press(omar, 'Join event');
+  await expect(omar.getByText("You're going").last()).toBeVisible();
+  await omar.close();
+
+  await page.goto('/notifications');
+  await expect(page.getByRole('button', { name: /Autumn walk, Omar Ali is going/ })).toBeVisible();
+});

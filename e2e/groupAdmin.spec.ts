@@ -1,0 +1,113 @@
+import type { Page } from '@playwright/test';
+
+import { demoId } from '../server/demo/ids';
+import { expect, logIn, test } from './support';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+const tab = (page: Page, name: string | RegExp) =>
+  page.getByRole('tab', { name }).filter({ visible: true });
+const shown = (page: Page, text: string | RegExp) =>
+  page.getByText(text).filter({ visible: true }).last();
+
+test('Anna founds a group with events and help requests', async ({ page }) => {
+  await logIn(page);
+  await page.goto('/groups');
+  await button(page, 'Create new group').click();
+  await button(page, 'Next step').click();
+  await expect(shown(page, 'Organization is required')).toBeVisible();
+  await button(page, /Select organization/).click();
+  await page.getByRole('radio', { name: 'Marlhaven Council' }).click();
+  await button(page, 'Choose').click();
+  await expect(shown(page, 'Organization is required')).toBeHidden();
+  await button(page, 'Next step').click();
+  await page.getByRole('switch', { name: /^Events/ }).click();
+  await page.getByRole('switch', { name: /^Requests/ }).click();
+  await button(page, 'Next step').click();
+  await button(page, 'Create new group').click();
+  await expect(shown(page, 'Name is required')).toBeVisible();
+  await page.getByPlaceholder('Name your group').fill('Rowing Club');
+  await button(page, 'Create new group').click();
+
+  await expect(shown(page, 'Group created.')).toBeVisible();
+  for (const name of [/^Requests/, /^Events/]) await expect(button(page, name)).toBeVisible();
+  await page.goto('/groups');
+  await expect(button(page, /^Rowing Club/)).toBeVisible();
+});
+
+test('the people of a group are searched, filtered and paged', async ({ page }) => {
+  await logIn(page);
+  await page.goto(`/groups/${demoId('G1')}/members`);
+  await expect(shown(page, 'Viewing 55 of 55 members')).toBeVisible();
+  await shown(page, 'Ada Aas').hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 4000);
+    await expect(shown(page, 'Tuva Eide')).toBeVisible({ timeout: 500 });
+  }).toPass();
+
+  await page.goto(`/groups/${demoId('G1')}/members`);
+  const search = page.getByPlaceholder('Search').filter({ visible: true });
+  await search.fill('omar');
+  await expect(shown(page, 'Viewing 1 of 55 members')).toBeVisible();
+  await search.fill('');
+  await button(page, 'Filter').click();
+  await page.getByRole('checkbox', { name: 'Woodside Volunteers' }).click();
+  await button(page, 'Apply 1 filter').click();
+  await expect(shown(page, 'Viewing 9 of 55 members')).toBeVisible();
+  await tab(page, 'Invited').click();
+  await tab(page, 'All').click();
+  await expect(shown(page, 'Viewing 55 of 55 members')).toBeVisible();
+});
+
+test('requests to join are answered, and the badges fall', async ({ page }) => {
+  await logIn(page);
+  await page.goto(`/groups/${demoId('G1')}`);
+  await button(page, /^Administration/).click();
+  await button(page, /Membership requests.*3 awaiting approval/).click();
+  await button(page, 'Accept').click();
+  await button(page, 'Approve').click();
+  await expect(tab(page, /New.*2/)).toBeVisible();
+  const dialog = page.getByRole('dialog');
+  await expect(dialog).toBeHidden();
+  await button(page, 'Decline').click();
+  await dialog.getByRole('button', { name: 'Decline' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Decline' }).click();
+  await expect(tab(page, /New.*1/)).toBeVisible();
+  await expect(dialog).toBeHidden();
+  await button(page, 'Back').click();
+  await expect(button(page, /Membership requests.*1 awaiting approval/)).toBeVisible();
+  await expect(tab(page, /Groups.*1/)).toBeVisible();
+});
+
+test('what an owner switches off is gone from the pages of the others', async ({
+  page,
+  browser,
+  baseURL,
+}) => {
+  const group = `/groups/${demoId('G1')}`;
+  const omar = await (await browser.newContext({ baseURL })).newPage();
+  await logIn(omar, 'Omar Ali');
+  await omar.goto(group);
+  await expect(button(omar, /^Requests/)).toBeVisible();
+
+  await logIn(page);
+  await page.goto(`${group}/settings`);
+  await button(page, /Enabled features/).click();
+  const requests = page.getByRole('switch', { name: /^Requests/ });
+  await requests.click();
+  await expect(requests).not.toBeChecked();
+  await expect(button(omar, /^Requests/)).toBeHidden();
+
+  await button(page, 'Back').click();
+  await expect(shown(page, 'Request options')).toBeHidden();
+  await button(page, /Public recruitment/).click();
+  await page.getByRole('radio', { name: /Do not allow/ }).click();
+  await button(page, 'Save').click();
+  await page.getByRole('menuitem', { name: 'Update settings' }).click();
+  await expect(button(page, /Public recruitment.*Do not allow/)).toBeVisible();
+
+  const lise = await (await browser.newContext({ baseURL })).newPage();
+  await logIn(lise, 'Lise Dahl');
+  await lise.goto(group);
+  await expect(shown(lise, /not found|not available/)).toBeVisible();
+});

@@ -1,0 +1,182 @@
+import type { Browser, Locator, Page } from '@playwright/test';
+
+import { Resvg } from '@resvg/resvg-js';
+
+import { demoId } from '../server/demo/ids';
+import { expect, logIn, test } from './support';
+import { refusals } from './support/refusals';
+import { slide } from './support/slide';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).last();
+const shown = (page: Page, text: string | RegExp) =>
+  page.getByText(text, { exact: typeof text === 'string' }).filter({ visible: true });
+const field = (page: Page) => page.getByRole('textbox', { name: 'Write here' });
+const rows = (page: Page) => page.getByText(/^\s*• /).filter({ visible: true });
+const tab = (page: Page) => page.getByRole('tab', { name: /^Messages/ });
+
+const openChat = (page: Page, name: string) => page.goto(`/messages/${demoId(name)}`);
+
+async function send(page: Page, text: string) {
+  await field(page).fill(text);
+  await button(page, 'Send').click();
+}
+
+async function openAs(browser: Browser, baseURL: string | undefined, name: string) {
+  const page = await (await browser.newContext({ baseURL })).newPage();
+  await logIn(page, name);
+  return page;
+}
+
+async function swipe(row: Locator) {
+  const lift = await slide(row, { x: -160 });
+  await lift();
+}
+
+test('a text is in the other’s open chat at once and stands there once; a draft waits', async ({
+  page: anna,
+  browser,
+  baseURL,
+}) => {
+  const kari = await openAs(browser, baseURL, 'Kari Nordmann');
+  await logIn(anna);
+  for (const page of [anna, kari]) await openChat(page, 'C1');
+  await send(anna, 'Shall we sing tonight?');
+  await expect(shown(kari, 'Shall we sing tonight?')).toHaveCount(1);
+
+  await field(anna).fill('Half a thou');
+  await button(anna, 'Back').click();
+  await shown(anna, 'Kari Nordmann').first().click();
+  await expect(field(anna)).toHaveValue('Half a thou');
+  await anna.reload();
+  await expect(shown(anna, 'Shall we sing tonight?')).toHaveCount(1);
+  await expect(field(anna)).toHaveValue('Half a thou');
+  await kari.context().close();
+});
+
+test('what was not sent says so, survives a restart, and stands once when it is tried again', async ({
+  page,
+}) => {
+  let isUp = true;
+  await page.routeWebSocket('**/websocket', (app) => {
+    const server = app.connectToServer();
+    app.onMessage((message) => {
+      // The server stores it, and nobody hears of it.
+      server.send(message);
+      if (String(message).includes('message.create2')) isUp = false;
+    });
+    server.onMessage((message) => isUp && app.send(message));
+  });
+  await logIn(page);
+  await openChat(page, 'C6');
+  await expect(shown(page, 'Thank you!')).toBeVisible();
+  await send(page, 'Is this line any good?');
+  await expect(shown(page, 'Not sent')).toBeVisible({ timeout: 60_000 });
+
+  isUp = true;
+  await page.reload();
+  await expect(shown(page, 'Is this line any good?')).toHaveCount(1);
+  await expect(shown(page, 'Not sent')).toHaveCount(0);
+});
+
+test('a picture whose upload failed keeps its preview and is sent from there', async ({ page }) => {
+  await logIn(page);
+  await openChat(page, 'C6');
+  await page.route('**/image/upload', (route) => route.abort(), { times: 1 });
+  await button(page, 'Add image').click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('menuitem', { name: 'Choose from library' }).click();
+  const svg = '<svg xmlns="http://www.w3.org/2000/svg" width="400" height="300"/>';
+  const buffer = new Resvg(svg).render().asPng();
+  await (await chooser).setFiles({ name: 'photo.png', mimeType: 'image/png', buffer });
+
+  const preview = page.getByRole('dialog', { name: 'Picture' });
+  await expect(preview).toBeVisible();
+  const sendPicture = page.getByRole('button', { name: 'Send' }).filter({ hasText: 'Send' });
+  await sendPicture.click();
+  await expect(page.getByText('Unable to upload image')).toBeVisible();
+  await expect(preview).toBeVisible();
+  await sendPicture.click();
+  await expect(preview).toBeHidden();
+  await expect(button(page, 'Picture')).toBeVisible();
+});
+
+test('the first text to somebody makes the conversation, and the next finds it', async ({
+  page,
+}) => {
+  await logIn(page);
+  const openFromProfile = async () => {
+    await page.goto(`/groups/${demoId('G1')}/member/${demoId('P40')}`);
+    await button(page, 'Message').click();
+  };
+  await openFromProfile();
+  await send(page, 'We have not met yet');
+  await expect(shown(page, 'We have not met yet')).toBeVisible();
+
+  await page.goto('/home');
+  await tab(page).click();
+  await expect(rows(page).first()).toBeVisible();
+  await expect(shown(page, /We have not met yet/).first()).toBeVisible();
+  await openFromProfile();
+  await expect(shown(page, 'We have not met yet')).toBeVisible();
+});
+
+test('the count of the unread, the tab and the archive agree', async ({ page, stage }) => {
+  const refused = await refusals(page, stage.socketUrl);
+  await logIn(page);
+  await tab(page).click();
+  await button(page, 'Filter').click();
+  await expect(shown(page, 'Filter by: Unread (3 messages)')).toBeVisible();
+  await expect(tab(page)).toContainText('3');
+
+  await rows(page).first().click();
+  await expect(field(page)).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(shown(page, 'Filter by: Unread (2 messages)')).toBeVisible();
+  await expect(tab(page)).toContainText('2');
+
+  const archiveFirst = async () => {
+    await swipe(rows(page).first());
+    await page.getByRole('button', { name: 'Archive' }).filter({ hasText: 'Archive' }).click();
+  };
+  refused.add('v2:threads.archive');
+  await archiveFirst();
+  await expect(page.getByText('Some errors occurred.')).toBeVisible();
+  await expect(rows(page)).toHaveCount(2);
+  refused.clear();
+  await archiveFirst();
+  await expect(shown(page, 'Filter by: Unread (1 message)')).toBeVisible();
+  await button(page, 'Archive').click();
+  await expect(rows(page)).toHaveCount(3);
+  await swipe(rows(page).first());
+  await button(page, 'Move to inbox').click();
+  await expect(rows(page)).toHaveCount(2);
+});
+
+test('two chosen people make a group chat, and the same two open it again', async ({ page }) => {
+  await logIn(page);
+  const chooseTwo = async () => {
+    await page.goto('/home');
+    await tab(page).click();
+    await button(page, 'New message').click();
+    for (const name of ['Tuva Eide', 'Ada Foss']) {
+      await page.getByPlaceholder('Search for people').fill(name);
+      await page.getByRole('checkbox', { name }).click();
+    }
+    await button(page, 'Confirm').click();
+    await button(page, 'Start chat').click();
+  };
+  await chooseTwo();
+  await send(page, 'Hello, you two');
+  await expect(shown(page, 'Hello, you two')).toBeVisible();
+  await chooseTwo();
+  await expect(shown(page, 'Hello, you two')).toBeVisible();
+
+  await button(page, 'Chat settings').click();
+  await button(page, 'Add people').click();
+  await page.getByPlaceholder('Search for people').fill('Ada Aas');
+  await page.getByRole('checkbox', { name: 'Ada Aas' }).click();
+  await button(page, 'Confirm').click();
+  await button(page, 'Back').last().click();
+  await expect(shown(page, 'Anna Berg added Ada Aas')).toBeVisible();
+});

@@ -1,0 +1,197 @@
+import { createElement, Fragment, type ReactElement } from 'react';
+import { Alert, AppRegistry, StyleSheet } from 'react-native';
+import { create, type ReactTestRenderer } from 'react-test-renderer';
+
+import { checkView } from './views';
+
+export interface HostNode {
+  type: string;
+  props: Record<string, any>; // eslint-disable-line @typescript-eslint/no-explicit-any -- any view's
+  children: (HostNode | { text: string })[];
+  /** Set aside by React, as a suspended screen is. */
+  isHidden: boolean;
+  parent?: HostNode;
+  isOutOfSight?: boolean;
+}
+type Name = string | RegExp;
+
+const PATIENCE = 30_000;
+const sleep = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+let renderer: ReactTestRenderer;
+let views: HostNode[] | undefined;
+
+const nativeView = () => ({
+  measure: (tell: (...frame: number[]) => void) => tell(0, 0, 100, 40, 20, 200),
+  measureInWindow: (tell: (...frame: number[]) => void) => tell(20, 200, 100, 40),
+  measureLayout: (_: unknown, tell: (...frame: number[]) => void) => tell(0, 0, 100, 40),
+  getBoundingClientRect: () => ({ x: 0, y: 0, left: 0, top: 0, width: 100, height: 40 }),
+  setNativeProps() {},
+  focus() {},
+  blur() {},
+});
+
+export function draw(element: ReactElement) {
+  const options = { createNodeMock: nativeView, unstable_isConcurrent: true };
+  views = undefined;
+  renderer = create(element, options);
+}
+
+interface Fiber {
+  return: Fiber | null;
+  stateNode: { containerInfo: { children: HostNode[] } };
+}
+
+/** The renderer's own list of views. The copy that it offers takes longer than drawing. */
+function findViews() {
+  let { _fiber: fiber } = renderer.root as unknown as { _fiber: Fiber };
+  while (fiber.return) fiber = fiber.return;
+  return fiber.stateNode.containerInfo.children;
+}
+
+const register = jest.spyOn(AppRegistry, 'registerComponent');
+
+/** Runs the entry file and draws what it registers. */
+export function startApp() {
+  jest.requireActual('../../index');
+  draw(createElement(register.mock.lastCall![1]()));
+}
+
+/** Draws the app anew after a crash, so that the next test can tell of its own faults. */
+export function reviveApp() {
+  if (views?.length === 0) startApp();
+}
+
+export async function endApp() {
+  renderer.update(createElement(Fragment));
+  while (views?.length) await sleep(10);
+  renderer.unmount();
+}
+
+function* hosts(parent?: HostNode): Generator<HostNode> {
+  for (const node of parent?.children ?? views ?? []) {
+    if ('text' in node || node.isHidden) continue;
+    const { props } = node;
+    node.isOutOfSight =
+      parent?.isOutOfSight ||
+      props['aria-hidden'] ||
+      props.accessibilityElementsHidden ||
+      props.importantForAccessibility === 'no-hide-descendants' ||
+      StyleSheet.flatten(props.style)?.display === 'none';
+    node.parent = parent;
+    yield node;
+    yield* hosts(node);
+  }
+}
+
+const textOf = (node: HostNode['children'][number]): string =>
+  'text' in node ? node.text : node.children.map(textOf).join('');
+const isText = ({ type }: HostNode) => type.endsWith('Text');
+
+/** The texts that a person sees, from back to front. */
+export const texts = () =>
+  [...hosts()].filter((node) => !node.isOutOfSight && isText(node)).map(textOf);
+
+const laidOut = new WeakSet<HostNode>();
+const bottoms = new WeakMap<HostNode, number>();
+
+/**
+ * There is no layout here: each view that asks is told its given size, or a likely one, and stands
+ * beneath the one before. Otherwise a long list would draw all its rows.
+ */
+function layOut() {
+  for (const node of [...hosts()]) {
+    if (!node.props.onLayout || laidOut.has(node)) continue;
+    laidOut.add(node);
+    const style = StyleSheet.flatten(node.props.style) ?? {};
+    const size = (value: unknown, likely: number) => (typeof value === 'number' ? value : likely);
+    const fills = style.flex || style.flexGrow || (style.bottom === 0 && style.top === 0);
+    const column = node.parent ?? node;
+    const y = bottoms.get(column) ?? 0;
+    const height = size(style.height, fills ? 700 : 60);
+    bottoms.set(column, y + height);
+    const layout = { x: 0, y, width: size(style.width, 390), height };
+    node.props.onLayout({ nativeEvent: { layout }, currentTarget: nativeView(), persist() {} });
+  }
+}
+
+/** Lets the app draw, and looks at all that it has drawn. */
+export async function drawMore() {
+  await sleep(40);
+  if (!views && renderer.toJSON()) views = findViews();
+  if (views?.length === 0) throw new Error('The app has crashed');
+  layOut();
+}
+
+/** Waits until the server has answered everything and the texts stay the same. */
+export async function rest() {
+  let before = '';
+  let calm = 0;
+  for (const end = Date.now() + PATIENCE; calm < 3;) {
+    if (Date.now() > end) throw new Error(`No rest with: ${before}`);
+    await drawMore();
+    const now = texts().join(' | ');
+    calm = now === before && !outside.isWaiting() ? calm + 1 : 0;
+    before = now;
+  }
+  for (const node of hosts()) checkView(node);
+}
+
+async function find(name: Name, fits: (node: HostNode) => unknown = () => true) {
+  const isNamed = (node: HostNode) =>
+    [node.props.accessibilityLabel, node.props.placeholder, isText(node) && textOf(node)].some(
+      (own) => own && (typeof name === 'string' ? own === name : name.test(own)),
+    );
+  for (const end = Date.now() + PATIENCE; Date.now() < end;) {
+    await drawMore();
+    const found = [...hosts()].findLast(
+      (node) => !node.isOutOfSight && isNamed(node) && fits(node),
+    );
+    if (found) return found;
+  }
+  throw new Error(`No ${name} among: ${texts().join(' | ')}`);
+}
+
+const isField = ({ type }: HostNode) => type.includes('TextInput');
+const pressableOf = (node?: HostNode): HostNode | undefined =>
+  node?.props.onClick ? node : node && pressableOf(node.parent);
+
+/** Waits for a text, a label or a placeholder; of several the one in front. */
+export const see = (name: Name) => find(name);
+
+export async function press(name: Name) {
+  const { props } = pressableOf(await find(name, pressableOf))!;
+  const target = {};
+  props.onClick({
+    target,
+    currentTarget: target,
+    nativeEvent: { pageX: 50, pageY: 200 },
+    persist() {},
+    stopPropagation() {},
+    preventDefault() {},
+  });
+}
+
+let eventCount = 0;
+
+export async function write(name: Name, text: string) {
+  const { props } = await find(name, isField);
+  props.onChange({ nativeEvent: { text, eventCount: ++eventCount } });
+  await drawMore();
+}
+
+export async function submit(name: Name) {
+  const { props } = await find(name, isField);
+  props.onSubmitEditing({ nativeEvent: { text: props.text } });
+}
+
+const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+
+/** Alerts are the platform's own, and stand outside the tree. */
+export async function answerAlert(answer: string) {
+  for (const end = Date.now() + PATIENCE; !alert.mock.lastCall; await drawMore()) {
+    if (Date.now() > end) throw new Error(`No alert with "${answer}"`);
+  }
+  alert.mock.lastCall[2]!.find(({ text }) => text === answer)!.onPress!();
+  alert.mockClear();
+}

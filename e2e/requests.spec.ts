@@ -1,0 +1,81 @@
+import type { Page } from '@playwright/test';
+
+import { demoId } from '../server/demo/ids';
+import { expect, logIn, test } from './support';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+const shown = (page: Page, text: string | RegExp) =>
+  page.getByText(text).filter({ visible: true }).last();
+
+test('somebody offers help, they agree, and both see the same state', async ({ page, browser }) => {
+  await logIn(page);
+  const omar = await browser.newPage();
+  await logIn(omar, 'Omar Ali');
+  const sofa = `/requests/${demoId('R1')}`;
+
+  await omar.goto(sofa);
+  await button(omar, 'Offer help').click();
+  await omar.getByPlaceholder('Write here').fill('I can come on Friday');
+  await button(omar, 'Send').click();
+  await expect(shown(omar, 'I can come on Friday')).toBeVisible();
+  await omar.goto(sofa);
+  await expect(shown(omar, 'You are in dialogue with Anna')).toBeVisible();
+
+  await page.goto(sofa);
+  await expect(shown(page, '1 discussion active')).toBeVisible();
+  await button(page, 'Make agreement').click();
+  await page.getByRole('checkbox', { name: 'Omar Ali' }).click();
+  await button(page, 'Confirm').click();
+  await expect(shown(page, 'Agreement added.')).toBeVisible();
+  await expect(shown(page, 'Complete! Agreed with 1 person')).toBeVisible();
+  await expect(shown(omar, 'You have an agreement with Anna')).toBeVisible();
+
+  await button(page, 'Yes, close request').click();
+  await expect(shown(page, 'Request closed.')).toBeVisible();
+  for (const side of [page, omar])
+    await expect(shown(side, 'This request is solved')).toBeVisible();
+});
+
+test('the agenda leads through days, weeks and months', async ({ page }) => {
+  await logIn(page, 'Omar Ali');
+  await page.goto('/requests');
+  // By the demo's rule nothing starts three days before today or after it.
+  const name = await page.evaluate(() => {
+    const day = new Date();
+    day.setDate(day.getDate() + (day.getDay() >= 1 && day.getDay() <= 4 ? 3 : -3));
+    return day.toLocaleDateString('en', { month: 'long', day: 'numeric', year: 'numeric' });
+  });
+  await page.getByRole('button', { name: new RegExp(name) }).click();
+  await expect(shown(page, `No requests for ${name}`)).toBeVisible();
+  await button(page, 'Show week').click();
+  await expect(shown(page, `No requests for ${name}`)).toHaveCount(0);
+
+  await button(page, 'Next').click();
+  await button(page, 'Next').click();
+  await button(page, 'Jump to today’s week').click();
+  await expect(button(page, 'Jump to today’s week')).toHaveCount(0);
+
+  await page.locator('[aria-haspopup=dialog]').click();
+  const month = page.getByRole('dialog', { name: 'Calendar' });
+  await month.getByRole('button', { name: new RegExp(name) }).click();
+  await expect(shown(page, `No requests for ${name}`)).toBeVisible();
+});
+
+test('a filter goes with its chip, and the compact style stays', async ({ page }) => {
+  await logIn(page);
+  await page.goto('/requests');
+  await button(page, 'Filters').click();
+  await page.getByRole('menuitem', { name: 'Solved' }).click();
+  await expect(shown(page, 'Clear the party room')).toBeVisible();
+  await expect(shown(page, 'Put up a fence')).toHaveCount(0);
+  await button(page, 'Solved').click();
+  await expect(button(page, 'Solved')).toHaveCount(0);
+
+  await button(page, 'List item style').click();
+  await page.getByRole('menuitem', { name: 'Compact' }).click();
+  await expect(shown(page, 'See details')).toHaveCount(0);
+  await page.reload();
+  await expect(shown(page, 'Return library books')).toBeVisible();
+  await expect(shown(page, 'See details')).toHaveCount(0);
+});
