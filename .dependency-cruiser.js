@@ -10,15 +10,62 @@ const floors = [
   '^app/(navigation/navigators|core/(debug|shell|startup))/',
 ];
 
-// What may import `Legacy`: the adapters, the older feed cards, the gallery that shows them, and the
-// text editor, whose style sheet is written in the older text sizes.
-const olderGeneration = [
-  '^app/Interface/(Legacy|Lists|Table)/',
-  '^app/screens/(gallery|home/older)/',
-  '^app/screens/modals/longText/RichTextInput\\.tsx$',
+// The app's features, in the tiers of docs/architecture.md. The workshop on top may use them all.
+const appTiers = [
+  [
+    'avatarStudio',
+    'comments',
+    'consent',
+    'groups',
+    'modals',
+    'notifications',
+    'recurrence',
+    'units',
+  ],
+  ['birthday', 'events', 'inviteFlow', 'notices', 'onboarding', 'requests'],
+  ['feed', 'groupInvites', 'groupJoin', 'members', 'myTime', 'search'],
+  ['groupAdmin', 'groupPage', 'home', 'messages', 'profile', 'unitPage'],
+  ['gallery', 'listTest'],
+];
+
+// The server's features, in their order. Whatever notifies people stands above `notifications`.
+const serverTiers = [
+  ['units'],
+  ['groups'],
+  ['accounts'],
+  ['items'],
+  ['notifications'],
+  ['events', 'invites', 'messages', 'posts'],
+  ['requests'],
+  ['groupAdmin', 'home', 'profiles', 'system', 'unitAdmin'],
 ];
 
 const tests = '\\.test\\.tsx?$';
+
+/** Features meet at their doors, and import only from lower tiers. */
+function featureRules(folder, tiers) {
+  const within = (features) => `^${folder}/(${features.join('|')})/`;
+  return [
+    {
+      name: `${folder}-meet-at-their-doors`,
+      severity: 'error',
+      from: { path: `^${folder}/([^/]+)/` },
+      to: { path: `^${folder}/[^/]+/(?!index\\.ts$)`, pathNot: `^${folder}/$1/` },
+    },
+    {
+      name: `${folder}-stand-in-a-tier`,
+      severity: 'error',
+      from: {},
+      to: { path: `^${folder}/[^/]+/`, pathNot: within(tiers.flat()) },
+    },
+    ...tiers.map((tier, index) => ({
+      name: `${folder}-tier-${index + 1}-imports-only-from-lower-tiers`,
+      severity: 'error',
+      from: { path: within(tier), pathNot: tests },
+      to: { path: within(tiers.slice(index).flat()), pathNot: `^${folder}/$1/` },
+    })),
+  ];
+}
 
 module.exports = {
   forbidden: [
@@ -26,7 +73,7 @@ module.exports = {
       name: 'no-circles',
       severity: 'error',
       from: {},
-      to: { circular: true, viaOnly: { dependencyTypesNot: ['type-only'] } },
+      to: { circular: true },
     },
     ...floors.slice(0, -1).map((floor, index) => ({
       name: `floor-${index + 1}-imports-from-above`,
@@ -34,18 +81,8 @@ module.exports = {
       from: { path: floor, pathNot: tests },
       to: { path: floors.slice(index + 1) },
     })),
-    {
-      name: 'features-meet-at-their-doors',
-      severity: 'error',
-      from: { path: '^app/screens/([^/]+)/' },
-      to: { path: '^app/screens/[^/]+/(?!index\\.ts$)', pathNot: '^app/screens/$1/' },
-    },
-    {
-      name: 'nothing-new-on-the-older-generation',
-      severity: 'error',
-      from: { path: '^app/', pathNot: olderGeneration },
-      to: { path: '^app/Interface/Legacy/' },
-    },
+    ...featureRules('app/screens', appTiers),
+    ...featureRules('server/features', serverTiers),
     {
       name: 'app-and-server-meet-in-the-protocol',
       severity: 'error',

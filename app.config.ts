@@ -3,9 +3,11 @@ import 'tsx/cjs';
 import type { ExpoConfig } from 'expo/config';
 
 import { readSettings } from './app/core/base/settings';
+import { englishPermissions, translatedPermissions } from './app/i18n/permissionTexts';
 import { version } from './package.json';
 
 const settings = readSettings(process.env);
+const NAVY = '#0B3152';
 
 /** The web addresses that open the app. Phones hand over secure ones only. */
 const appLinks = [`${settings.webApp}/`, `${settings.shortLinks}/a/`, `${settings.shortLinks}/r/`]
@@ -20,7 +22,12 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   icon: './app/assets/icon.png',
+  locales: Object.fromEntries(
+    Object.entries(translatedPermissions).map(([language, ios]) => [language, { ios }]),
+  ),
   ios: {
+    supportsTablet: true,
+    infoPlist: englishPermissions,
     bundleIdentifier: 'app.tuvo',
     associatedDomains: appLinks.length
       ? [...new Set(appLinks.map(({ host }) => `applinks:${host}`))]
@@ -29,6 +36,13 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'app.tuvo',
+    // Libraries ask for these, and the app makes no use of them.
+    permissions: ['android.permission.CAMERA'],
+    blockedPermissions: [
+      'android.permission.ACTIVITY_RECOGNITION',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.WRITE_CONTACTS',
+    ],
     // Without this file of the push service, an Android phone gets no push token.
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
     intentFilters: appLinks.map(({ hostname, pathname }) => ({
@@ -37,27 +51,33 @@ const config: ExpoConfig = {
       category: ['BROWSABLE', 'DEFAULT'],
       data: { scheme: 'https', host: hostname, pathPrefix: pathname },
     })),
-    adaptiveIcon: { foregroundImage: './app/assets/adaptive-icon.png', backgroundColor: '#0B3152' },
+    adaptiveIcon: { foregroundImage: './app/assets/adaptive-icon.png', backgroundColor: NAVY },
   },
   web: { bundler: 'metro', output: 'single', favicon: './app/assets/favicon.png' },
   plugins: [
+    [
+      'expo-build-properties',
+      {
+        // Without a scene the app ends at once when it was built with Xcode 27.
+        ios: { enableSceneSupport: true },
+        android: {
+          usesCleartextTraffic: settings.remote[settings.defaultServer]?.startsWith('ws:'),
+        },
+      },
+    ],
+    ['expo-localization', { supportsRTL: false }],
+    [
+      'expo-splash-screen',
+      { image: './app/assets/adaptive-icon.png', imageWidth: 288, backgroundColor: NAVY },
+    ],
+    'expo-system-ui',
     ['expo-calendar', { writeOnlyAccess: true, remindersPermission: false }],
     [
       'expo-location',
-      {
-        locationWhenInUsePermission: 'Tuvo uses your location to find groups and events near you.',
-        locationAlwaysPermission: false,
-        locationAlwaysAndWhenInUsePermission: false,
-      },
+      { locationAlwaysPermission: false, locationAlwaysAndWhenInUsePermission: false },
     ],
-    [
-      'expo-image-picker',
-      {
-        photosPermission: 'Tuvo uses the photos that you choose for profiles, covers and messages.',
-        cameraPermission: 'Tuvo uses the camera to take photos and to scan tickets.',
-        microphonePermission: false,
-      },
-    ],
+    ['expo-image-picker', { microphonePermission: false }],
+    ['expo-media-library', { granularPermissions: [] }],
     [
       'react-native-maps',
       {
@@ -68,6 +88,8 @@ const config: ExpoConfig = {
     [
       'expo-notifications',
       {
+        icon: './app/assets/notification-icon.png',
+        color: NAVY,
         sounds: ['./app/assets/sounds/notification.wav'],
         defaultChannel: 'tuvo-android-channel-v1',
       },

@@ -32,12 +32,76 @@ export default defineConfig(
           ],
           patterns: [
             {
-              group: ['zod', '@protocol/*', '!@protocol/constants'],
+              group: [
+                'zod',
+                '@protocol/*',
+                '!@protocol/constants',
+                '!@protocol/markup',
+                '!@protocol/recurrence',
+              ],
               allowTypeImports: true,
-              message: 'The app takes only the types of the protocol.',
+              message:
+                'The app takes only the types of the protocol, and what its files without schemas hold.',
             },
           ],
         },
+      ],
+    },
+  },
+  {
+    files: ['app/**'],
+    ignores: [
+      'app/Interface/{Legacy,Lists,Table}/**',
+      'app/screens/gallery/**',
+      'app/screens/home/older/**',
+    ],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {
+          paths: [
+            {
+              name: '@/Interface/Legacy',
+              allowImportNames: [
+                'ActionButton',
+                'Body',
+                'CircleIcon',
+                'FaceRowLegacyLargeFacePile',
+                'htmlStyles',
+                'layoutStyles',
+              ],
+              message: 'The rest of the older generation has newer forms: Icons, Label, Card ...',
+            },
+          ],
+          patterns: ['@/Interface/Legacy/*'],
+        },
+      ],
+    },
+  },
+  {
+    files: ['app/**/*.{ts,tsx}'],
+    // Browser forms, and the page that phones show in a web view.
+    ignores: ['**/*.web.*', '**/*.test.*', 'app/screens/modals/longText/EditorPage.tsx'],
+    rules: {
+      'no-restricted-globals': [
+        'error',
+        ...[
+          ...['document', 'window', 'navigator', 'location', 'history', 'localStorage'],
+          ...['sessionStorage', 'matchMedia', 'getComputedStyle', 'addEventListener'],
+          ...['removeEventListener', 'crypto', 'Buffer', 'Iterator', 'MessageChannel'],
+        ].map((name) => ({ name, message: 'Phones lack it: a browser form stands in X.web.tsx.' })),
+      ],
+      'no-restricted-syntax': [
+        'error',
+        ...[
+          'MemberExpression[property.name="toSorted"]',
+          'MemberExpression[object.name=/^(Object|Map)$/][property.name="groupBy"]',
+          'MemberExpression[object.name="Array"][property.name="fromAsync"]',
+          'MemberExpression[object.name="Intl"]:not([property.name=/^(Collator|DateTimeFormat|NumberFormat)$/])',
+          // The helpers of iterators; those of arrays are fine.
+          'MemberExpression[property.name=/^(map|filter|take|drop|flatMap|reduce|toArray|forEach|some|every|find)$/] > CallExpression.object > MemberExpression[object.name!="Object"][property.name=/^(keys|values|entries|matchAll)$/]',
+          'Literal[regex.flags=/v/]',
+        ].map((selector) => ({ selector, message: "Phones' engine lacks it." })),
       ],
     },
   },

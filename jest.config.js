@@ -1,8 +1,11 @@
-const moduleNameMapper = {
+const aliases = {
   '^@/(.*)$': '<rootDir>/app/$1',
   '^@protocol$': '<rootDir>/protocol',
   '^@protocol/(.*)$': '<rootDir>/protocol/$1',
   '^@test/(.*)$': '<rootDir>/test/$1',
+};
+const moduleNameMapper = {
+  ...aliases,
   // Only in this build are its callbacks recognised as worklets, as they are in the app.
   '^react-native-gesture-handler/ReanimatedSwipeable$':
     'react-native-gesture-handler/lib/module/components/ReanimatedSwipeable',
@@ -16,6 +19,8 @@ const shippedAsModules = [
   '@sentry',
   '@reduxjs',
   'emoji-regex',
+  'entities',
+  'supercluster|kdbush',
   'franc|trigram-utils|n-gram|collapse-white-space',
   'immer',
   'react-redux',
@@ -24,6 +29,46 @@ const shippedAsModules = [
 ];
 
 const babel = (caller) => ({ '\\.m?[jt]sx?$': ['babel-jest', { caller }] });
+
+/** The whole app as a phone runs it, but for the native half. */
+const phone = (platform) => ({
+  displayName: platform,
+  preset: `jest-expo/${platform}`,
+  roots: ['<rootDir>/e2e/phone'],
+  testMatch: ['**/*.test.ts?(x)'],
+  testEnvironment: '<rootDir>/e2e/phone/environment.ts',
+  resolver: '<rootDir>/e2e/phone/resolver.js',
+  moduleNameMapper: aliases,
+  transform: {
+    '\\.m?[jt]sx?$': [
+      'babel-jest',
+      {
+        caller: {
+          name: 'metro',
+          bundler: 'metro',
+          platform,
+          supportsReactCompiler: true,
+          isDev: true,
+        },
+        plugins: [require.resolve('./e2e/phone/lazyImports')],
+      },
+    ],
+  },
+  transformIgnorePatterns: [
+    `/node_modules/(?!(${shippedAsModules.join('|')}|standard-navigation|react-freeze)/)`,
+    '/node_modules/react-native-(reanimated|worklets)/plugin/',
+    '/node_modules/@react-native/babel-preset/',
+  ],
+  // Not `setupFiles`: those run before the environment has its server.
+  setupFilesAfterEnv: [
+    '<rootDir>/e2e/phone/device/faults.ts',
+    '<rootDir>/e2e/phone/device/worklets.ts',
+    'react-native-gesture-handler/jestSetup.js',
+    '<rootDir>/e2e/phone/device/natives.ts',
+    '<rootDir>/e2e/phone/device/network.ts',
+    '<rootDir>/e2e/phone/device/hermes.ts',
+  ],
+});
 
 module.exports = {
   // Only a guard against hanging: a test that draws whole screens takes seconds on a busy machine.
@@ -51,6 +96,9 @@ module.exports = {
       testMatch: ['**/*.test.ts'],
       moduleNameMapper,
       transform: babel({ name: 'metro', bundler: 'metro', platform: 'web', isServer: true }),
+      transformIgnorePatterns: ['/node_modules/(?!entities/)'],
     },
+    phone('ios'),
+    phone('android'),
   ],
 };

@@ -6,6 +6,7 @@ import { launchOptions } from './scripts/lib/chromium';
 
 export default defineConfig({
   testDir: 'e2e',
+  testMatch: '*.spec.ts',
   globalSetup: './e2e/support/buildOnce.ts',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),

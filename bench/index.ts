@@ -11,8 +11,10 @@ import {
   timeWithin,
   whole,
 } from './figures';
+import { measureCrowd } from './crowd';
 import type { Heap } from './heap';
 import { measureLanguageSwitch } from './language';
+import { measureBadLine, measureDelivery, measureHistory, measureTyping } from './messages';
 import { openPage, openPageAsAnna, slowedDown } from './page';
 import { scrollThroughPosts, timeTaps, weighReading, writePosts } from './posts';
 import { scrollFrames } from './scrolling';
@@ -24,6 +26,11 @@ type Measurement = (given: { browser: Browser; stage: Stage }) => Promise<Figure
 
 export const measurements: Record<string, Measurement> = {
   wire: measureWire,
+  crowd: measureCrowd,
+  delivery: measureDelivery,
+  badLine: measureBadLine,
+  typing: measureTyping,
+  history: measureHistory,
 
   async texts() {
     const lookUps = measureTextLookups();

@@ -1,13 +1,17 @@
 import { installChromiumIfMissing } from './lib/chromium';
 import { run } from './lib/processes';
+import { webBuild } from './lib/webBuild';
 
 interface Check {
-  command: string;
+  command: string | (() => Promise<unknown>);
   /** Print what it said even when it passes. */
   loud?: boolean;
 }
 
-/** The checks of one round run side by side. Tests get the machine for themselves. */
+/**
+ * The checks of one round run side by side. Tests get the machine for themselves, and the journeys
+ * find their web build ready.
+ */
 const rounds: Record<string, Check>[] = [
   {
     format: { command: 'prettier --check --log-level warn .' },
@@ -16,14 +20,24 @@ const rounds: Record<string, Check>[] = [
     unused: { command: 'knip' },
     types: { command: 'tsc --noEmit' },
     phones: { command: 'expo export --platform android --platform ios --output-dir dist/phones' },
+    web: { command: webBuild },
   },
-  { unit: { command: 'jest', loud: true } },
+  { unit: { command: 'jest --selectProjects app node', loud: true } },
+  { native: { command: 'jest --selectProjects ios android', loud: true } },
   { journeys: { command: 'playwright test', loud: true } },
 ];
 
+const outcomeOf = async (command: Check['command']) =>
+  typeof command === 'string'
+    ? run(command)
+    : command().then(
+        () => ({ ok: true, output: '' }),
+        (error: Error) => ({ ok: false, output: error.message }),
+      );
+
 async function check([name, { command, loud }]: [string, Check]) {
   const start = Date.now();
-  const { ok, output } = await run(command);
+  const { ok, output } = await outcomeOf(command);
   if (ok && loud) console.log(output);
   console.log(`${ok ? '✓' : '✗'} ${name} (${Math.round((Date.now() - start) / 1000)} s)`);
   return { name, ok, output };

@@ -1,5 +1,6 @@
 import { isListening } from './ports';
 import { type Environment, startNode, untilListening } from './processes';
+import { serverBuild } from './serverBuild';
 
 export function portsOf(env: Environment) {
   return { TUVO_PORT: Number(env.TUVO_PORT ?? 3000), WEB_PORT: Number(env.WEB_PORT ?? 8081) };
@@ -19,7 +20,7 @@ export async function requireFreePorts(env: Environment) {
 export async function startLocalServer(env: Environment) {
   const { TUVO_PORT, WEB_PORT } = portsOf(env);
   const server = startNode(
-    ['--require', 'tsx/cjs', 'server/main.ts'],
+    serverBuild(),
     { TUVO_DEMO: '1', TUVO_WEBAPP: `http://localhost:${WEB_PORT}`, ...env },
     ['ignore', 'ignore', 'inherit'],
   );
