@@ -38,3 +38,51 @@ test('an admin notes something about a member', async ({ page }) => {
   await expect(shown(page, 'Note created.')).toBeVisible();
   await expect(shown(page, 'Has a driving licence')).toBeVisible();
 });
+
+test('new terms are put to a member whose app is open, once', async ({
+  page,
+  browser,
+  baseURL,
+}) => {
+  const omar = await (await browser.newContext({ baseURL })).newPage();
+  await logIn(omar, 'Omar Ali');
+
+  await logIn(page);
+  await page.goto(`/units/${demoId('T1')}`);
+  await button(page, 'Settings').click();
+  await button(page, /^Membership terms/).click();
+  await page.getByRole('menuitem', { name: 'Edit' }).click();
+  await page.getByRole('textbox', { name: 'Membership terms' }).fill('Bring your own gloves.');
+  await button(page, 'Save').click();
+  await expect(button(page, /^Membership terms.*gloves/)).toBeVisible();
+  await button(page, 'Save').click();
+
+  const question = omar.getByRole('dialog', { name: 'New terms for Harbour Volunteers' });
+  await question.getByRole('link', { name: 'terms' }).click();
+  await expect(shown(omar, 'Bring your own gloves.')).toBeVisible();
+  await button(omar, 'Back').click();
+  await question.getByRole('button', { name: 'Accept updated terms' }).click();
+  await expect(question).toBeHidden();
+  await omar.reload();
+  await expect(omar.getByRole('tablist')).toBeVisible();
+  await expect(question).toBeHidden();
+});
+
+test('a member of two units answers for each, and may leave one over its terms', async ({
+  page,
+}) => {
+  await logIn(page, 'Hanna Lie');
+  const question = (unit: string) => page.getByRole('dialog', { name: `New terms for ${unit}` });
+  const first = question('Lakeside Homework help');
+  const leave = first.getByRole('button', { name: 'Decline and leave this unit' });
+  await leave.click();
+  await page.getByRole('button', { name: 'Cancel', exact: true }).click();
+  await leave.click();
+  await page.getByRole('button', { name: 'Leave', exact: true }).click();
+  await expect(first).toBeHidden();
+
+  const second = question('Evening Listeners');
+  await second.getByRole('button', { name: 'Accept updated terms' }).click();
+  await expect(second).toBeHidden();
+  await expect(shown(page, 'You accepted the terms.')).toBeVisible();
+});

@@ -9,6 +9,7 @@ import { SnackbarOverlay } from '@/Interface/Snackbar';
 import { useTheme } from '@/Interface/Theme';
 import type { NavigationMode } from '@/navigation';
 import { Navigation } from '@/navigation/navigators';
+import { GroupTermsReview } from '@/screens/units';
 
 import { ApiSubscriptions } from './badges/ApiSubscriptions';
 import { Deprecated } from './Deprecated';
@@ -49,6 +50,7 @@ function Shell({ mode }: { mode: NavigationMode }) {
         <Navigation key={navigatorKey(mode)} {...mode} overSheets={overSheets} />
       </View>
       {!!userId && !mode.requireNewName && <Notification key={userId} userId={userId} />}
+      {navigatorKey(mode) === 'Regular' && <GroupTermsReview key={`terms-${userId}`} />}
       <ApiSubscriptions />
       <LoggedUser />
       <DebugRecordingBadge />

@@ -5,8 +5,9 @@ import { UnitCreate } from './create/UnitCreate';
 import { UnitEdit } from './edit/UnitEdit';
 import { unitsSearch } from './root/search';
 import { UnitsRoot } from './root/UnitsRoot';
+import { groupTerms } from './terms/groupTerms';
 
-registerSlices(unitsSearch);
+registerSlices(unitsSearch, groupTerms);
 
 registerScreens({
   UnitsRoot: () => UnitsRoot,
@@ -16,4 +17,5 @@ registerScreens({
 
 export { unitServerActions } from './actions';
 export { OrganizationField, useOrganizations } from './create/OrganizationField';
+export { GroupTermsReview } from './terms/GroupTermsReview';
 export { useUnit } from './useUnit';
