@@ -29,6 +29,7 @@ export default defineConfig(
               importNames: ['Alert'],
               message: 'It does nothing in a browser: use NativeAlert.',
             },
+            { name: '@protocol', allowTypeImports: true, message: 'It holds schemas.' },
           ],
           patterns: [
             {

@@ -79,7 +79,11 @@ module.exports = {
       preset: 'jest-expo/web',
       roots: ['<rootDir>/app'],
       testMatch: ['**/*.test.ts?(x)'],
-      moduleNameMapper,
+      // All languages are there at once, as on a phone.
+      moduleNameMapper: {
+        ...moduleNameMapper,
+        '^\\./(tables/)?others$': '<rootDir>/app/i18n/tables/others.ts',
+      },
       transform: babel({
         name: 'metro',
         bundler: 'metro',

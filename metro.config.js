@@ -1,3 +1,5 @@
+const path = require('node:path');
+
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -7,6 +9,15 @@ const config = getDefaultConfig(__dirname);
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
+
+// A build for the stores has no workshop.
+const workshop = /screens\/(gallery|listTest)$/;
+if (process.env.TUVO_RELEASE === '1') {
+  config.resolver.resolveRequest = (context, name, platform) =>
+    workshop.test(path.resolve(path.dirname(context.originModulePath), name))
+      ? { type: 'empty' }
+      : context.resolveRequest(context, name, platform);
+}
 
 // All checkouts on a machine share Metro's cache, and a compiled 'use dom' file holds its own path.
 config.cacheVersion = __dirname;

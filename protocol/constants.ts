@@ -4,6 +4,13 @@ export const PROTOCOL_VERSION = '1';
 
 export const locales = ['en', 'nb', 'sv', 'da', 'de'] as const;
 
+export const customFieldNames = [
+  'EmployeeId',
+  'CustomField1',
+  'CustomField2',
+  'CustomField3',
+] as const;
+
 export const itemTypes = ['Requests', 'Notices', 'Events', 'Messages', 'Groups'] as const;
 
 export const ErrorCode = {

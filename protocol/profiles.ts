@@ -14,16 +14,12 @@ import {
   UploadedImage,
   verificationMarks,
 } from './common';
+import { customFieldNames } from './constants';
 import { Done, method, publication } from './define';
 import { GroupRole, UnitGroupRow } from './groups';
 import { RequestRow } from './requests';
 
-export const CustomFieldName = z.enum([
-  'EmployeeId',
-  'CustomField1',
-  'CustomField2',
-  'CustomField3',
-]);
+export const CustomFieldName = z.enum(customFieldNames);
 export type CustomFieldName = z.infer<typeof CustomFieldName>;
 
 export const CustomFieldConfig = z.object({

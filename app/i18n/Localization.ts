@@ -10,10 +10,12 @@ import { useSyncExternalStore } from 'react';
 
 import { AppDefaults } from '@/core/base/AppDefaults';
 import { createEmitter } from '@/core/base/createEmitter';
+import { VerboseLog } from '@/core/base/VerboseLog';
 
 import { calendarNamesFor } from './calendarNames';
 import type { TextParams } from './message';
-import { defaultLocale, type Language, type TextKey } from './tables';
+import { defaultLocale, type Language, type TextKey, translations } from './tables';
+import { fetchers } from './tables/others';
 import { baseLanguage, findText, tableLanguage, translate } from './translate';
 
 // Patterns such as "ll" and "LT" follow the language.
@@ -30,11 +32,26 @@ const getLocale = (): string => getLocales()[0]?.languageTag ?? '';
 export const deviceLanguage = baseLanguage(getLocale());
 
 const changed = createEmitter();
-let current = adopt(AppDefaults.getDefaultLanguage() ?? FOLLOW_DEVICE);
+
+/** Goes on once the texts of a language are there. If they can't be had, English stands in. */
+function withTexts(language: Language, goOn: () => void) {
+  const fetchTable = fetchers[language];
+  if (translations[language] || !fetchTable) return goOn();
+  fetchTable()
+    .then((table) => {
+      translations[language] = () => table;
+    })
+    .catch((error) => VerboseLog.warn('Localization', `No texts in ${language}`, error))
+    .then(goOn);
+}
+
+const choiceIn = (locale: string) => (locale && locale !== FOLLOW_DEVICE ? locale : undefined);
+
+const languageOf = (locale: string) => tableLanguage(choiceIn(locale) ?? getLocale());
 
 function adopt(locale: string) {
-  const chosen = locale && locale !== FOLLOW_DEVICE ? locale : undefined;
-  const language = tableLanguage(chosen ?? getLocale());
+  const chosen = choiceIn(locale);
+  const language = languageOf(locale);
   dayjs.locale(language);
   return {
     locale,
@@ -42,6 +59,14 @@ function adopt(locale: string) {
     calendarNames: calendarNamesFor(chosen ? baseLanguage(chosen) : language),
   };
 }
+
+let current = adopt(AppDefaults.getDefaultLanguage() ?? FOLLOW_DEVICE);
+let wanted = current.locale;
+let hasTexts = false;
+withTexts(current.language, () => {
+  hasTexts = true;
+  changed.emit();
+});
 
 export const Localization = {
   /** The choice as it was stored or set: "nb", but also "NB", "fr" or "DEFAULT". */
@@ -63,8 +88,12 @@ export const Localization = {
 
   /** Switches texts, dates and calendar names. Storing the choice is up to the caller. */
   setLocale(locale: string) {
-    current = adopt(locale);
-    changed.emit();
+    wanted = locale;
+    withTexts(languageOf(locale), () => {
+      if (wanted !== locale) return;
+      current = adopt(locale);
+      changed.emit();
+    });
   },
 
   subscribe: changed.subscribe,
@@ -80,6 +109,9 @@ export const Localization = {
 
 /** The text of a key in the current language. */
 export const __: (key: TextKey, params?: TextParams) => string = Localization.getTranslation;
+
+/** Whether the texts are there that the app starts with. */
+export const useTexts = () => useSyncExternalStore(Localization.subscribe, () => hasTexts);
 
 /**
  * The current language. The React Compiler keeps the result of `__('key')` for as long as a

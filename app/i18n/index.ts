@@ -1,5 +1,5 @@
 export type { CalendarNames } from './calendarNames';
-export { __, deviceLanguage, Localization, useLocale } from './Localization';
+export { __, deviceLanguage, Localization, useLocale, useTexts } from './Localization';
 export { __markup, escapeMarkup, joinMarkup, markup, serverMarkup, type Markup } from './markup';
 export type { TextParams } from './message';
 export { availableLocales, defaultLocale, type Language, type TextKey } from './tables';

@@ -9,6 +9,7 @@ export { navigationQueue, navigationRef } from './navigationRef';
 export {
   isBuilt,
   registerScreens,
+  registerScreensLater,
   type ScreenComponent,
   type ScreenName,
   type ScreenProps,

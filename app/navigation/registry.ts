@@ -50,8 +50,28 @@ export function registerScreens(added: Screens) {
   Object.assign(screens, added);
 }
 
+const fetchers: { [Name in ScreenName]?: () => Promise<void> } = {};
+
+/**
+ * For what few people open: a browser fetches these screens with the first of them. `load` imports
+ * one module that exports them all, since what two such modules share is loaded at the start.
+ */
+export function registerScreensLater<Name extends ScreenName>(
+  names: readonly Name[],
+  load: () => Promise<{ [Each in Name]: ScreenComponent<PropsByName[Each]> }>,
+) {
+  async function fetch() {
+    const loaded = await load();
+    for (const name of names) screens[name] = () => loaded[name];
+  }
+  for (const name of names) fetchers[name] = fetch;
+}
+
+/** The way to get a screen that is fetched with its first use. */
+export const screenFetcher = (name: ScreenName) => fetchers[name];
+
 /** Menus ask this to leave out entries that would lead to the placeholder. */
-export const isBuilt = (name: ScreenName) => name in screens;
+export const isBuilt = (name: ScreenName) => name in screens || name in fetchers;
 
 export const findScreen = (name: ScreenName) =>
   screens[name]?.() as ScreenComponent<AnyScreenProps> | undefined;

@@ -1,5 +1,5 @@
 import { HTML_TAG } from '@protocol/markup';
-import { decodeHTMLStrict } from 'entities';
+import { decodeHTMLStrict } from 'entities/decode';
 
 export interface HtmlElement {
   /** In lower case, as are the names of the attributes. */

@@ -5,6 +5,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 
 import { AppDefaults } from '@/core/base/AppDefaults';
 import { StoreProvider } from '@/core/store';
+import { useTexts } from '@/i18n';
 import { KeyboardProvider } from '@/Interface/Keyboard';
 import { AppColumn } from '@/Interface/Surface';
 import { themeNamed, ThemeProvider } from '@/Interface/Theme';
@@ -17,7 +18,8 @@ import { RootMain } from './RootMain';
 /** The providers that every screen needs. The theme is chosen once for each launch. */
 export function Root() {
   const [theme] = useState(() => themeNamed(AppDefaults.getTheme()));
-  const fontsReady = useAppFonts();
+  const hasFonts = useAppFonts();
+  const hasTexts = useTexts();
 
   return (
     <GestureHandlerRootView style={styles.fill}>
@@ -26,7 +28,7 @@ export function Root() {
           <StoreProvider>
             <CrashGuard>
               <KeyboardProvider>
-                <AppColumn>{fontsReady ? <RootMain /> : <NavigationLoading />}</AppColumn>
+                <AppColumn>{hasFonts && hasTexts ? <RootMain /> : <NavigationLoading />}</AppColumn>
               </KeyboardProvider>
             </CrashGuard>
           </StoreProvider>

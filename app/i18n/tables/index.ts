@@ -1,8 +1,5 @@
-import { da } from './da';
-import { de } from './de';
 import { en } from './en';
-import { nb } from './nb';
-import { sv } from './sv';
+import { others } from './others';
 
 export const availableLocales = ['en', 'nb', 'sv', 'da', 'de'] as const;
 export const defaultLocale = 'en';
@@ -15,10 +12,4 @@ export type TextKey = keyof typeof en;
 export type Table = Readonly<Record<string, string>>;
 
 /** Imports run when they are first used, so a table costs nothing until its function is called. */
-export const translations: Partial<Record<Language, () => Table>> = {
-  en: () => en,
-  sv: () => sv,
-  de: () => de,
-  da: () => da,
-  nb: () => nb,
-};
+export const translations: Partial<Record<Language, () => Table>> = { en: () => en, ...others };

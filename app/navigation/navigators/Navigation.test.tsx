@@ -13,6 +13,7 @@ import {
   navigationQueue,
   navigationRef,
   registerScreens,
+  registerScreensLater,
   type ScreenProps,
   useCancel,
   useHideTabBar,
@@ -56,6 +57,11 @@ function NoticeEdit() {
   return <Text onPress={onPress}>Cancel</Text>;
 }
 
+const Licenses = () => <Text>All licences</Text>;
+Licenses.navigationOptions = () => ({ title: 'Licences' });
+const fetchLicenses = jest.fn();
+
+registerScreensLater(['Licenses'], fetchLicenses);
 registerScreens({ NoticeEdit: () => NoticeEdit });
 registerScreens({ Group: () => Group, MagicSearch: () => MagicSearch, EventCreate: () => Wizard });
 
@@ -105,6 +111,16 @@ test('without a container requests answer false, and queued work waits five seco
   expect(await Navigate.to('Notices')).toBe(false);
   await start();
   expect([dropped.mock.calls.length, kept.mock.calls.length, front()]).toEqual([0, 1, 'HomeRoot']);
+});
+
+test('a screen that could not be fetched is fetched again on request', async () => {
+  fetchLicenses.mockRejectedValueOnce(new Error('Offline')).mockResolvedValue({ Licenses });
+  await start();
+  await perform(() => Navigate.to('Licenses'));
+  expect(screen.queryByText('All licences')).toBeNull();
+  await perform(() => fireEvent.click(screen.getByText('Try again')));
+  expect(screen.getByText('All licences')).toBeTruthy();
+  expect(document.title).toBe('Licences · Tuvo');
 });
 
 test('of a burst of requests only the last is carried out', async () => {

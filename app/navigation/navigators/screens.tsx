@@ -5,17 +5,18 @@ import { Platform } from 'react-native';
 import { useLocale } from '@/i18n';
 import { beginInteraction } from '@/utils';
 
-import { type AnyScreenProps, findScreen, type ScreenName } from '../registry';
+import { type AnyScreenProps, findScreen, type ScreenName, screenFetcher } from '../registry';
+import { FetchedScreen } from './FetchedScreen';
 import { NotBuilt } from './NotBuilt';
 
 /** The properties of a navigator's `Screen` for a route. Nothing is loaded until it is opened. */
 export function screenFor(name: ScreenName) {
   return {
     name,
-    getComponent: () => findScreen(name) ?? NotBuilt,
+    getComponent: () => (screenFetcher(name) ? FetchedScreen : (findScreen(name) ?? NotBuilt)),
     options(props: AnyScreenProps): object {
       const screen = findScreen(name);
-      if (!screen) return { headerShown: false };
+      if (!screen) return { headerShown: Boolean(screenFetcher(name)) };
       const options = screen.navigationOptions ?? {};
       return typeof options === 'function' ? options(props) : options;
     },

@@ -1,5 +1,3 @@
-import { registerScreens } from '@/navigation';
-import { Gallery } from './Gallery';
-import { GalleryPage } from './GalleryPage';
+import { registerScreensLater } from '@/navigation';
 
-registerScreens({ Gallery: () => Gallery, GalleryPage: () => GalleryPage });
+registerScreensLater(['Gallery', 'GalleryPage'], () => import('./screens'));

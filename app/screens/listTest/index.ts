@@ -1,8 +1,7 @@
 import { registerSlices } from '@/core/store';
-import { registerScreens } from '@/navigation';
+import { registerScreensLater } from '@/navigation';
 
 import { listTest } from './choice';
-import { ListTest } from './ListTest';
 
 registerSlices(listTest);
-registerScreens({ ListTest: () => ListTest });
+registerScreensLater(['ListTest'], () => import('./ListTest'));

@@ -1,10 +1,11 @@
-import { CustomFieldName, type CustomFieldConfig } from '@protocol';
+import type { CustomFieldConfig } from '@protocol';
+import { customFieldNames } from '@protocol/constants';
 
 import { __ } from '@/i18n';
 
 /** The fields that a unit keeps about its members, in their order and by the names it gave them. */
 export const supportedFields = (configs: readonly CustomFieldConfig[]) =>
-  CustomFieldName.options.flatMap((field, n) => {
+  customFieldNames.flatMap((field, n) => {
     const config = configs.find((one) => one.field === field);
     if (config?.enabled === false) return [];
     const usual =
