@@ -11,6 +11,7 @@ export {
   registerScreens,
   registerScreensLater,
   type ScreenComponent,
+  screenFor,
   type ScreenName,
   type ScreenProps,
 } from './registry';

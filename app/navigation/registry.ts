@@ -75,3 +75,18 @@ export const isBuilt = (name: ScreenName) => name in screens || name in fetchers
 
 export const findScreen = (name: ScreenName) =>
   screens[name]?.() as ScreenComponent<AnyScreenProps> | undefined;
+
+/** The properties of a navigator's `Screen` for a route. Nothing is loaded until it is opened. */
+export const screenFor = (
+  name: ScreenName,
+  Missing: ScreenComponent<AnyScreenProps> = () => null,
+) => ({
+  name,
+  getComponent: () => findScreen(name) ?? Missing,
+  options(props: AnyScreenProps): object {
+    const screen = findScreen(name);
+    if (!screen) return { headerShown: false };
+    const options = screen.navigationOptions ?? {};
+    return typeof options === 'function' ? options(props) : options;
+  },
+});

@@ -81,6 +81,8 @@ const filtered = takes<Id & { filter?: string }>();
 const maybeInGroup = takes<{ groupId?: string }>();
 const unitInGroup = takes<{ groupId: string; unitId: string }>();
 const groupAndUnit = takes<Id & { unitId?: string }>();
+/** A step of inviting people to a group: as members, unless a role is named. */
+const inviting = takes<Id & { role?: 'OWNER'; unitId?: string }>();
 const member = takes<
   Id & { groupId?: string; unitId?: string; fromChat?: boolean; isProfile?: boolean }
 >();
@@ -162,14 +164,14 @@ const shared = {
   GroupCollaboratorSettingsAbout: unitInGroup,
   GroupCollaboratorSettingsWelcomePost: unitInGroup,
   GroupCollaboratorSettingsAdminsRoles: unitInGroup,
-  GroupInviteMember: byId,
-  GroupInviteMemberCustom: byId,
-  GroupInviteMemberFromContacts: byId,
-  GroupInviteMemberFromContactsSelect: byId,
-  GroupInviteMemberFromUnit: groupAndUnit,
+  GroupInviteMember: inviting,
+  GroupInviteMemberCustom: inviting,
+  GroupInviteMemberFromContacts: inviting,
+  GroupInviteMemberFromContactsSelect: inviting,
+  GroupInviteMemberFromUnit: inviting,
   GroupInviteMemberRecruitment: groupAndUnit,
   GroupInviteMemberRecruitmentLink: byId,
-  GroupInviteMemberSummary: byId,
+  GroupInviteMemberSummary: inviting,
   GroupsAdmin: plain,
   GroupsFavorites: plain,
   GroupsMember: plain,
@@ -250,8 +252,8 @@ const modals = {
   UnitAddToGroups: plain,
   ChatCreate: plain,
   GroupAddCollaborator: byId,
-  GroupInviteMemberModal: byId,
-  GroupInviteMemberFromContactsSelect: byId,
+  GroupInviteMemberModal: inviting,
+  GroupInviteMemberFromContactsSelect: inviting,
   GroupCollaboratorSettingsAdminsRolesAddMore: unitInGroup,
   GroupInviteMemberRecruitmentCreate: plain,
   GroupInviteMemberRecruitmentEdit: byId,

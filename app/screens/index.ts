@@ -11,6 +11,7 @@ import './groupJoin';
 import './groupPage';
 import './groups';
 import './home';
+import './inviteFlow';
 import './listTest';
 import './members';
 import './messages';

@@ -100,7 +100,7 @@ export const routes: { [Name in Opened]: RouteParams<Name> } = {
   GroupInviteMemberFromUnit: { _id: id('G1'), unitId: id('T1') },
   GroupInviteMemberRecruitment: { _id: id('G1'), unitId: id('T1') },
   GroupInviteMemberRecruitmentLink: { _id: id('G1') },
-  GroupInviteMemberSummary: { _id: id('G1') },
+  GroupInviteMemberSummary: { _id: id('G1'), inviteType: 'CUSTOM' },
   GroupsAdmin: {},
   GroupsFavorites: {},
   GroupsMember: {},

@@ -8,3 +8,4 @@ export * from './scrollValue';
 export * from './StackHeader';
 export * from './StackHeaderComp';
 export * from './StackHeaderParts';
+export { useHeaderAction } from './useHeaderAction';

@@ -9,6 +9,8 @@ import { ListItem, type ListItemProps } from './ListItem';
 
 export interface ListUser extends AvatarRecord {
   _id?: string;
+  /** Stands in for a missing name. */
+  phone?: { number?: string | null } | null;
   verifyByIdPorten?: unknown;
   verifyByEntra?: unknown;
 }

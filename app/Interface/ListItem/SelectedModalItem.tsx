@@ -19,17 +19,22 @@ interface SelectedModalItemProps extends SelectedPerson {
   onPress?: () => void;
 }
 
-/** The row of a person who has been chosen. */
+/** The row of a person who has been chosen. Who has no name shows the phone number in its place. */
 export function SelectedModalItem({ first, last, onPress, ...person }: SelectedModalItemProps) {
-  const origin = person.fromUnit?.name || person.phoneNumber;
-  const removeLabel = `${__('system.remove')} ${displayName(person)}`;
+  const { phoneNumber, fromUnit } = person;
+  const phone = phoneNumber ? { number: phoneNumber } : undefined;
+  const name = displayName({ ...person, phone });
+  const number = phone && displayName({ phone });
+  const origin = fromUnit?.name || (number !== name && number);
   return (
     <ListUserItem
       {...{ first, last }}
-      user={person}
+      user={{ ...person, phone }}
       variant="Table"
-      leftComponent={<AvatarPair sources={[person, person.fromUnit]} />}
-      rightComponent={onPress && <CloseButton aria-label={removeLabel} onPress={onPress} />}
+      leftComponent={<AvatarPair sources={[person, fromUnit]} />}
+      rightComponent={
+        onPress && <CloseButton aria-label={`${__('system.remove')} ${name}`} onPress={onPress} />
+      }
     >
       {!!origin && (
         <Typography variant="Description" color="SecondaryGrey" numberOfLines={1}>

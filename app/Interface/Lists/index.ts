@@ -17,4 +17,5 @@ export {
   type ListItemLegacyProps,
 } from './ListItemLegacy';
 export * from './pieces';
+export { SelectedPeople } from './SelectedPeople';
 export { StaticDataList, StaticDataListExperiment } from './StaticDataList';

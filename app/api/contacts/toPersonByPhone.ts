@@ -2,11 +2,11 @@ import type { PersonByPhone } from '@protocol';
 
 /** Somebody whom the person has typed in or picked from the address book. */
 export interface PhoneInvitee {
-  phoneNumber: string;
-  firstname?: string;
-  lastname?: string;
+  phoneNumber?: string;
+  firstname?: string | null;
+  lastname?: string | null;
   /** Stands in for a missing first name. */
-  name?: string;
+  name?: string | null;
 }
 
 /** The form in which the server takes people who are invited by their number. */

@@ -1,6 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
+import { StackHeader } from '@/Interface/Header';
 import { Loading } from '@/Interface/Loading';
 import { ErrorState } from '@/Interface/MainView';
 
@@ -26,5 +27,10 @@ export function FetchedScreen(props: AnyScreenProps) {
   }, [name, Screen, hasFailed, navigation]);
 
   if (Screen) return <Screen {...props} />;
-  return hasFailed ? <ErrorState onRetry={() => setHasFailed(false)} /> : <Loading />;
+  return (
+    <>
+      <StackHeader leftComponent="Back" />
+      {hasFailed ? <ErrorState onRetry={() => setHasFailed(false)} /> : <Loading />}
+    </>
+  );
 }

@@ -5,23 +5,15 @@ import { Platform } from 'react-native';
 import { useLocale } from '@/i18n';
 import { beginInteraction } from '@/utils';
 
-import { type AnyScreenProps, findScreen, type ScreenName, screenFetcher } from '../registry';
+import { screenFetcher, screenFor as screenOf, type ScreenName } from '../registry';
 import { FetchedScreen } from './FetchedScreen';
 import { NotBuilt } from './NotBuilt';
 
-/** The properties of a navigator's `Screen` for a route. Nothing is loaded until it is opened. */
-export function screenFor(name: ScreenName) {
-  return {
-    name,
-    getComponent: () => (screenFetcher(name) ? FetchedScreen : (findScreen(name) ?? NotBuilt)),
-    options(props: AnyScreenProps): object {
-      const screen = findScreen(name);
-      if (!screen) return { headerShown: Boolean(screenFetcher(name)) };
-      const options = screen.navigationOptions ?? {};
-      return typeof options === 'function' ? options(props) : options;
-    },
-  };
-}
+/** What isn't there yet is fetched; what isn't built yet says so. */
+export const screenFor = (name: ScreenName) =>
+  screenFetcher(name)
+    ? { ...screenOf(name), getComponent: () => FetchedScreen }
+    : screenOf(name, NotBuilt);
 
 /**
  * Draws its content anew in another language: at once in front, a moment later behind. The

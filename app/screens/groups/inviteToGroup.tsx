@@ -5,12 +5,6 @@ import { Icons } from '@/Interface/Icons';
 import { BottomSheet } from '@/Interface/Overlays';
 import { Navigate } from '@/navigation';
 
-declare module '@/navigation/routes' {
-  interface DeclaredRoutes {
-    GroupInviteMemberModal: { role?: 'OWNER' };
-  }
-}
-
 /** Starts an invitation. Owners first say whether they want a member or another owner. */
 export function inviteToGroup({ _id, isOwner, isAdmin }: GroupRecord) {
   if (!isOwner) return void (isAdmin && Navigate.to('GroupInviteMemberModal', { _id }));

@@ -1,6 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 
 import { createStateSlice } from '@/core/store';
+import type { SelectedPerson } from '@/Interface/ListItem';
 import type { SearchPosition } from '@/utils';
 
 /** What the person looks for among their own groups. */
@@ -52,9 +53,6 @@ export const groupsDiscover = createStateSlice({
   },
 });
 
-interface Invitee {
-  _id: string;
-}
 interface RecentPlace {
   type: string;
   description: string;
@@ -63,7 +61,7 @@ interface RecentPlace {
 const MOST_RECENT = 8;
 
 const noGroups = {
-  membersToInvite: [] as Invitee[],
+  membersToInvite: [] as SelectedPerson[],
   // Older stored fields, which no screen reads any more.
   locationData: null as RecentPlace | null,
   locationRecent: [] as RecentPlace[],
@@ -77,7 +75,7 @@ export const groups = createStateSlice({
   personal: true,
   initialState: noGroups,
   reducers: {
-    setGroupInviteMembers(state, { payload }: PayloadAction<Invitee[]>) {
+    setGroupInviteMembers(state, { payload }: PayloadAction<SelectedPerson[]>) {
       state.membersToInvite = payload;
     },
     setLocationData(state, { payload }: PayloadAction<RecentPlace | null>) {
@@ -95,3 +93,9 @@ export const groups = createStateSlice({
     },
   },
 });
+
+/** Where a flow that invites to a group keeps whom the person has chosen. */
+export const invitedToGroup = {
+  listSelector: (root: object) => groups.select(root).membersToInvite,
+  listAction: groups.actions.setGroupInviteMembers,
+};

@@ -25,3 +25,5 @@ registerScreens({
   SelectedModal: () => SelectedModal,
   UserSelect: () => UserSelectScreen,
 });
+
+export { SelectedPeopleScreen } from './people/SelectedModal';

@@ -1,7 +1,8 @@
 import { __ } from '@/i18n';
 import { StackHeader, StackHeaderAction } from '@/Interface/Header';
-import { SelectedModalItem, type SelectedPerson } from '@/Interface/ListItem';
-import { MainView, MainViewFlatList, rowKey, useOwnScrollValue } from '@/Interface/MainView';
+import type { SelectedPerson } from '@/Interface/ListItem';
+import { SelectedPeople } from '@/Interface/Lists';
+import { MainView, useOwnScrollValue } from '@/Interface/MainView';
 import { type ScreenProps, useLeave } from '@/navigation';
 
 declare module '@/navigation/routes' {
@@ -17,8 +18,6 @@ declare module '@/navigation/routes' {
 /** The people whom another screen has selected. */
 export function SelectedModal({ route, navigation }: ScreenProps<'SelectedModal'>) {
   const { selected = [], onChange } = route.params;
-  const animatedValue = useOwnScrollValue();
-  const leave = useLeave();
 
   function remove(person: SelectedPerson) {
     onChange?.(person);
@@ -26,28 +25,33 @@ export function SelectedModal({ route, navigation }: ScreenProps<'SelectedModal'
   }
 
   return (
+    <SelectedPeopleScreen
+      title={__('system.selected_people')}
+      selected={selected}
+      onRemove={onChange && remove}
+    />
+  );
+}
+
+interface SelectedPeopleScreenProps {
+  title: string;
+  selected: readonly SelectedPerson[];
+  onRemove?: (person: SelectedPerson) => void;
+}
+
+export function SelectedPeopleScreen({ title, selected, onRemove }: SelectedPeopleScreenProps) {
+  const animatedValue = useOwnScrollValue();
+  const leave = useLeave();
+  return (
     <MainView>
       <StackHeader
-        title={__('system.selected_people')}
+        title={title}
         alwaysShowTitle
         border
         animatedValue={animatedValue}
         rightComponent={<StackHeaderAction onPress={leave}>{__('system.close')}</StackHeaderAction>}
       />
-      <MainViewFlatList
-        skipHeader
-        animatedValue={animatedValue}
-        data={selected}
-        keyExtractor={rowKey}
-        renderItem={({ item, index }) => (
-          <SelectedModalItem
-            {...item}
-            first={index === 0}
-            last={index === selected.length - 1}
-            onPress={onChange && (() => remove(item))}
-          />
-        )}
-      />
+      <SelectedPeople people={selected} onRemove={onRemove} animatedValue={animatedValue} />
     </MainView>
   );
 }

@@ -9,10 +9,10 @@ import { RadioButton } from '@/Interface/Controls';
 import { FormTextInput } from '@/Interface/Form';
 import { createHeaderStackNavigator, StackHeaderAction } from '@/Interface/Header';
 import { Illustration } from '@/Interface/Illustrations';
-import { ListItemPlaceholder, ListUserItem, SelectedModalItem } from '@/Interface/ListItem';
+import { ListItemPlaceholder, ListUserItem } from '@/Interface/ListItem';
+import { SelectedPeople } from '@/Interface/Lists';
 import {
   MainView,
-  MainViewFlatList,
   MainViewScroll,
   MainViewStaticDataList,
   type RowProps,
@@ -105,21 +105,7 @@ export function RequestTip({ route: { params } }: ScreenProps<'RequestTip'>) {
         )}
       </Stack.Screen>
       <Stack.Screen name="Selected" options={{ title: __('requests.general.selected_members') }}>
-        {() => (
-          <MainViewFlatList
-            skipHeader
-            data={chosen}
-            keyExtractor={({ _id }) => _id}
-            renderItem={({ item, index }) => (
-              <SelectedModalItem
-                {...item}
-                first={index === 0}
-                last={index === chosen.length - 1}
-                onPress={() => toggle(item)}
-              />
-            )}
-          />
-        )}
+        {() => <SelectedPeople people={chosen} onRemove={toggle} />}
       </Stack.Screen>
       <Stack.Screen
         name="Form"

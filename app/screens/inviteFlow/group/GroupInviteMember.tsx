@@ -1,0 +1,80 @@
+import type { GroupRecord } from '@protocol';
+import { StyleSheet } from 'react-native';
+
+import { __ } from '@/i18n';
+import { Avatar } from '@/Interface/Avatar';
+import { TipBubble } from '@/Interface/Bubbles';
+import { StackHeaderAction } from '@/Interface/Header';
+import { BottomSheet } from '@/Interface/Overlays';
+import { Navigate, type ScreenProps } from '@/navigation';
+
+import { useInviteFlow } from '../InviteFlow';
+import { InviteFlowMenu, type InviteMethod } from '../InviteFlowMenu';
+import { GroupInviteStep } from './GroupInviteStep';
+import { invitingUnits } from './units';
+
+/** The ways to bring people into a group. */
+export const GroupInviteMember = ({ route }: ScreenProps<'GroupInviteMember'>) => (
+  <GroupInviteStep route={route}>{(group) => <Methods group={group} />}</GroupInviteStep>
+);
+
+GroupInviteMember.navigationOptions = ({
+  route,
+  navigation,
+}: ScreenProps<'GroupInviteMember'>) => ({
+  title: __(
+    route.params.role === 'OWNER' ? 'system.invite_group_owner' : 'groups.invite_member.title',
+  ),
+  alwaysShowTitle: true,
+  leftComponent: route.params.isModal && (
+    <StackHeaderAction onPress={() => void Navigate.closeModal(navigation)}>
+      {__('system.cancel')}
+    </StackHeaderAction>
+  ),
+});
+
+function Methods({ group }: { group: GroupRecord }) {
+  const { entityId: _id, config } = useInviteFlow();
+  const isForOwners = config.role === 'owner';
+  const units = invitingUnits(group);
+
+  const chooseUnit = () =>
+    BottomSheet.showBottomSheetWithOptions(
+      {
+        title: __(isForOwners ? 'system.invite_members_from' : 'system.add_members_from'),
+        options: [
+          ...units.map((unit) => ({
+            label: unit.name,
+            leftElement: <Avatar unit={unit} size={30} />,
+          })),
+          __('system.cancel'),
+        ],
+        cancelButtonIndex: units.length,
+      },
+      (choice) => {
+        const unit = units[Number(choice)];
+        if (unit) void Navigate.to('GroupInviteMemberFromUnit', { _id, unitId: unit._id });
+      },
+    );
+
+  const open: Partial<Record<InviteMethod, () => void>> = {
+    fromUnit: chooseUnit,
+    custom: () => void Navigate.to('GroupInviteMemberCustom', { _id }),
+  };
+  const methods: InviteMethod[] = ['custom'];
+  return (
+    <InviteFlowMenu methods={methods} onSelect={(method) => open[method]?.()}>
+      {isForOwners && (
+        <TipBubble
+          header={__('system.tip')}
+          dismissKey="INVITE_OWNER_TIP_BUBBLE"
+          style={styles.tip}
+        >
+          {__('groups.invite_member.owner_tip.body')}
+        </TipBubble>
+      )}
+    </InviteFlowMenu>
+  );
+}
+
+const styles = StyleSheet.create({ tip: { margin: 16 } });

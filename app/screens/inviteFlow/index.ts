@@ -1,0 +1,26 @@
+import { registerScreens } from '@/navigation';
+
+import { GroupInviteMember } from './group/GroupInviteMember';
+import { GroupInviteMemberCustom } from './group/GroupInviteMemberCustom';
+import { GroupInviteMemberModal } from './group/GroupInviteMemberModal';
+import { GroupInviteMemberSelected } from './group/GroupInviteMemberSelected';
+import { GroupInviteMemberSummary } from './group/GroupInviteMemberSummary';
+
+registerScreens({
+  GroupInviteMember: () => GroupInviteMember,
+  GroupInviteMemberCustom: () => GroupInviteMemberCustom,
+  GroupInviteMemberModal: () => GroupInviteMemberModal,
+  GroupInviteMemberSelected: () => GroupInviteMemberSelected,
+  GroupInviteMemberSummary: () => GroupInviteMemberSummary,
+});
+
+export {
+  type Invitee,
+  InviteFlowProvider,
+  type InviteFlowType,
+  useInviteFlow,
+  useInviteFlowSelection,
+} from './InviteFlow';
+export { InviteFlowCustomForm } from './InviteFlowCustomForm';
+export { InviteFlowMenu, type InviteMethod } from './InviteFlowMenu';
+export { type Invitation, InviteFlowSummaryScreen } from './InviteFlowSummary';
