@@ -23,6 +23,7 @@ export type {
   FullscreenModalParams,
 } from './params';
 export { PopupFooter } from './PopupScreen';
+export { QuestionDrawer } from './QuestionDrawer';
 export * from './services';
 export { ThemedStatusBar } from './ThemedStatusBar';
 export { askWhetherToNotify } from './NotifyChangesDrawer';

@@ -6,9 +6,8 @@ import { confirmDestructive } from '@/api';
 import { useProcessing } from '@/hooks';
 import { __ } from '@/i18n';
 import { Avatar } from '@/Interface/Avatar';
-import { Button } from '@/Interface/Button';
 import { Icons } from '@/Interface/Icons';
-import { ActionDrawer, ActionDrawerChoice, Drawer } from '@/Interface/Overlays';
+import { ActionDrawerChoice, Drawer, QuestionDrawer } from '@/Interface/Overlays';
 import { Typography } from '@/Interface/Typography';
 import { groupServerActions } from '@/screens/groups';
 import { displayName } from '@/utils';
@@ -51,31 +50,14 @@ export function RemoveDrawer({ groupId, member }: RemoveDrawerProps) {
   }
 
   return (
-    <ActionDrawer
+    <QuestionDrawer
       title={__('system.remove_from_group')}
       subtitle={displayName(member)}
-      skipCancel
-      footerAction={
-        <>
-          <Button
-            variant="Error"
-            size="Large"
-            disabled={unitIds.length === 0 && !removeAsOwner}
-            processing={processing}
-            onPress={() => void run(remove)}
-          >
-            {__('system.remove')}
-          </Button>
-          <Button
-            variant="Cancel"
-            size="Large"
-            disabled={processing}
-            onPress={() => Drawer.close()}
-          >
-            {__('system.cancel')}
-          </Button>
-        </>
-      }
+      action={__('system.remove')}
+      variant="Error"
+      disabled={unitIds.length === 0 && !removeAsOwner}
+      processing={processing}
+      onConfirm={() => void run(remove)}
     >
       <Avatar user={member} size={60} style={styles.picture} />
       <Typography variant="Description" style={styles.words}>
@@ -109,7 +91,7 @@ export function RemoveDrawer({ groupId, member }: RemoveDrawerProps) {
           )}
         </ActionDrawerChoice>
       ))}
-    </ActionDrawer>
+    </QuestionDrawer>
   );
 }
 

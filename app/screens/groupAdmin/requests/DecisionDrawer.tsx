@@ -3,8 +3,7 @@ import type { JoinRequestRow, Person, TempPerson } from '@protocol';
 import { useProcessing } from '@/hooks';
 import { __, __markup, escapeMarkup } from '@/i18n';
 import { Avatar } from '@/Interface/Avatar';
-import { Button } from '@/Interface/Button';
-import { ActionDrawer, Drawer } from '@/Interface/Overlays';
+import { Drawer, QuestionDrawer } from '@/Interface/Overlays';
 import { TypographyMarkup } from '@/Interface/Typography';
 import { groupServerActions } from '@/screens/groups';
 import { displayName } from '@/utils';
@@ -58,29 +57,11 @@ function DecisionDrawer({ decision, request, onDone }: DecisionDrawerProps) {
   }
 
   return (
-    <ActionDrawer
+    <QuestionDrawer
       title={__(`groups.membership_request.${decision}.title`)}
-      skipCancel
-      footerAction={
-        <>
-          <Button
-            variant={variant}
-            size="Large"
-            processing={processing}
-            onPress={() => void run(decide)}
-          >
-            {__(label)}
-          </Button>
-          <Button
-            variant="Cancel"
-            size="Large"
-            disabled={processing}
-            onPress={() => Drawer.close()}
-          >
-            {__('system.cancel')}
-          </Button>
-        </>
-      }
+      action={__(label)}
+      {...{ variant, processing }}
+      onConfirm={() => void run(decide)}
     >
       <Avatar user={person} size={64} style={styles.picture} />
       <TypographyMarkup mainStyle={styles.centred}>
@@ -89,7 +70,7 @@ function DecisionDrawer({ decision, request, onDone }: DecisionDrawerProps) {
           groupName: escapeMarkup((decision === 'delete' && team?.name) || group.title),
         })}
       </TypographyMarkup>
-    </ActionDrawer>
+    </QuestionDrawer>
   );
 }
 

@@ -3,9 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { useProcessing } from '@/hooks';
 import { __, __markup } from '@/i18n';
-import { Button } from '@/Interface/Button';
 import { FormItemSwitch } from '@/Interface/Form';
-import { ActionDrawer, Drawer } from '@/Interface/Overlays';
+import { Drawer, QuestionDrawer } from '@/Interface/Overlays';
 import { Typography, TypographyMarkup } from '@/Interface/Typography';
 import { Navigate } from '@/navigation';
 
@@ -29,24 +28,12 @@ export function InviteTermsDrawer({ unitId, isOwner, onAccept }: InviteTermsDraw
     });
 
   return (
-    <ActionDrawer
-      skipCancel
+    <QuestionDrawer
       title={__('system.membership_terms')}
-      footerAction={
-        <>
-          <Button
-            variant="Primary"
-            disabled={!hasAgreed}
-            processing={processing}
-            onPress={() => void accept()}
-          >
-            {isOwner ? __('groups.invite.owner_action') : __('system.join_group')}
-          </Button>
-          <Button variant="Cancel" disabled={processing} onPress={() => Drawer.close()}>
-            {__('system.cancel')}
-          </Button>
-        </>
-      }
+      action={isOwner ? __('groups.invite.owner_action') : __('system.join_group')}
+      disabled={!hasAgreed}
+      processing={processing}
+      onConfirm={() => void accept()}
     >
       <TypographyMarkup
         onLinkPress={() => !processing && void Navigate.to('GroupTeamAgreement', { _id: unitId })}
@@ -63,7 +50,7 @@ export function InviteTermsDrawer({ unitId, isOwner, onAccept }: InviteTermsDraw
           <Typography variant="Labels">{__('system.accept_terms')}</Typography>
         </FormItemSwitch>
       </View>
-    </ActionDrawer>
+    </QuestionDrawer>
   );
 }
 

@@ -5,7 +5,6 @@ import { alreadyTold, defineList, useDataFetch } from '@/api';
 import { useProcessing } from '@/hooks';
 import { __ } from '@/i18n';
 import { Avatar } from '@/Interface/Avatar';
-import { Button } from '@/Interface/Button';
 import { RadioButton } from '@/Interface/Controls';
 import { createHeaderStackNavigator, StackHeaderAction } from '@/Interface/Header';
 import { ListItemPlaceholder, SelectedModalItem } from '@/Interface/ListItem';
@@ -15,7 +14,7 @@ import {
   MainViewListItem,
   MainViewStaticDataList,
 } from '@/Interface/MainView';
-import { ActionDrawer, Drawer } from '@/Interface/Overlays';
+import { Drawer, QuestionDrawer } from '@/Interface/Overlays';
 import { SearchHeader } from '@/Interface/Table';
 import { Typography } from '@/Interface/Typography';
 import { Navigate, type ScreenProps, useLeave } from '@/navigation';
@@ -200,24 +199,14 @@ function RosterRow({ isSelected, disabled, onPress, ...person }: RosterRowProps)
   );
 }
 
-function ConfirmDrawer({ people, onConfirm }: { people: Person[]; onConfirm: () => void }) {
-  return (
-    <ActionDrawer
-      title={__('system.start_chat_with')}
-      titleVariant="Small"
-      skipCancel
-      footerAction={
-        <>
-          <Button size="Large" variant="Primary" onPress={() => Drawer.close(onConfirm)}>
-            {__('system.start_chat')}
-          </Button>
-          <Button size="Large" variant="Cancel" onPress={() => Drawer.close()}>
-            {__('system.add_more_users')}
-          </Button>
-        </>
-      }
-    >
-      <NewChatPeople people={people} />
-    </ActionDrawer>
-  );
-}
+const ConfirmDrawer = ({ people, onConfirm }: { people: Person[]; onConfirm: () => void }) => (
+  <QuestionDrawer
+    title={__('system.start_chat_with')}
+    titleVariant="Small"
+    action={__('system.start_chat')}
+    cancel={__('system.add_more_users')}
+    onConfirm={() => Drawer.close(onConfirm)}
+  >
+    <NewChatPeople people={people} />
+  </QuestionDrawer>
+);

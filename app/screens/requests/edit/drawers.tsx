@@ -1,42 +1,16 @@
-import { type ReactNode, useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { __, __markup } from '@/i18n';
-import { Button, type ButtonProps } from '@/Interface/Button';
 import { Illustration } from '@/Interface/Illustrations';
 import { Label } from '@/Interface/Label';
-import { ActionDrawer, ActionDrawerChoice, Drawer } from '@/Interface/Overlays';
+import { ActionDrawerChoice, Drawer, QuestionDrawer } from '@/Interface/Overlays';
 import { Typography, TypographyMarkup } from '@/Interface/Typography';
 
-interface QuestionProps extends Pick<ButtonProps, 'variant'> {
-  title: string;
-  action: string;
-  /** Runs once the drawer has gone. */
-  onConfirm: () => void;
-  children: ReactNode;
-}
-
-function Question({ title, action, variant = 'Primary', onConfirm, children }: QuestionProps) {
-  return (
-    <ActionDrawer
-      skipCancel
-      title={title}
-      titleVariant="Small"
-      footerAction={
-        <>
-          <Button variant={variant} size="Large" onPress={() => Drawer.close(onConfirm)}>
-            {action}
-          </Button>
-          <Button variant="Grey" size="Large" onPress={() => Drawer.close()}>
-            {__('system.cancel')}
-          </Button>
-        </>
-      }
-    >
-      {children}
-    </ActionDrawer>
-  );
-}
+/** Confirms once the drawer has gone. */
+const Question = ({ onConfirm, ...props }: ComponentProps<typeof QuestionDrawer>) => (
+  <QuestionDrawer {...props} titleVariant="Small" onConfirm={() => Drawer.close(onConfirm)} />
+);
 
 /** Is the change for this occurrence alone? */
 export function UpdateDrawer({ onSave }: { onSave: (withUpcoming: boolean) => void }) {

@@ -1,7 +1,5 @@
 import type { Markup } from '@/i18n';
-import { __ } from '@/i18n';
-import { Button } from '@/Interface/Button';
-import { ActionDrawer, Drawer } from '@/Interface/Overlays';
+import { Drawer, QuestionDrawer } from '@/Interface/Overlays';
 import { TypographyMarkup } from '@/Interface/Typography';
 
 interface Question {
@@ -12,47 +10,20 @@ interface Question {
   isDestructive?: boolean;
 }
 
-interface ConfirmDrawerProps extends Question {
-  onAnswer: (confirmed: boolean) => void;
-}
-
-function ConfirmDrawer({
-  title,
-  description,
-  action,
-  isDestructive,
-  onAnswer,
-}: ConfirmDrawerProps) {
-  const answer = (confirmed: boolean) => Drawer.close(() => onAnswer(confirmed));
-  return (
-    <ActionDrawer
-      title={title}
-      skipCancel
-      footerAction={
-        <>
-          <Button
-            variant={isDestructive ? 'Error' : 'Primary'}
-            size="Large"
-            onPress={() => answer(true)}
-          >
-            {action}
-          </Button>
-          <Button variant="Cancel" size="Large" onPress={() => answer(false)}>
-            {__('system.cancel')}
-          </Button>
-        </>
-      }
-    >
-      <TypographyMarkup tags={{ main: { variant: 'Description' } }}>{description}</TypographyMarkup>
-    </ActionDrawer>
-  );
-}
-
 /** Asks in a drawer, for a step that needs more words than an alert holds. */
-export const confirmInDrawer = (question: Question) =>
+export const confirmInDrawer = ({ title, description, action, isDestructive }: Question) =>
   new Promise<boolean>((resolve) =>
     // A choice replaces the route's callback; a dismissal leaves this one to run.
-    Drawer.open(<ConfirmDrawer {...question} onAnswer={resolve} />, {
-      callback: () => resolve(false),
-    }),
+    Drawer.open(
+      <QuestionDrawer
+        {...{ title, action }}
+        variant={isDestructive ? 'Error' : 'Primary'}
+        onConfirm={() => Drawer.close(() => resolve(true))}
+      >
+        <TypographyMarkup tags={{ main: { variant: 'Description' } }}>
+          {description}
+        </TypographyMarkup>
+      </QuestionDrawer>,
+      { callback: () => resolve(false) },
+    ),
   );
