@@ -11,6 +11,14 @@ interface Collector {
   received(path: string): string;
 }
 
+const survey = {
+  id: 'survey1',
+  name: 'Spring',
+  type: 'popover',
+  start_date: '2020-01-01T00:00:00Z',
+  questions: [{ id: 'question1', type: 'open', question: 'What do you miss in Tuvo?' }],
+};
+
 // One local address stands in for both outside services.
 const test = base.extend<{ collector: Collector }>({
   async collector({}, use) {
@@ -26,7 +34,7 @@ const test = base.extend<{ collector: Collector }>({
         'Access-Control-Allow-Origin': '*',
         'Access-Control-Allow-Headers': '*',
       });
-      response.end('{}');
+      response.end(JSON.stringify({ surveys: [survey] }));
     });
     await new Promise<void>((listening) => server.listen(0, '127.0.0.1', listening));
 
@@ -48,7 +56,10 @@ const test = base.extend<{ collector: Collector }>({
     }),
 });
 
-test('with keys, a report and an analytics event arrive', async ({ page, collector }) => {
+test('with keys, a report and an analytics event arrive, and a survey is drawn', async ({
+  page,
+  collector,
+}) => {
   // Through the screens: only a fresh login tells analytics who the person is.
   await page.goto('/');
   await page.getByText('Login with your mobile number').click();
@@ -68,6 +79,8 @@ test('with keys, a report and an analytics event arrive', async ({ page, collect
   }).toPass();
   expect(collector.received('/envelope')).toContain('uAnnaBerg00000001');
   expect(collector.received('/envelope')).not.toContain('"value":"Gone [404]"');
+
+  await expect(page.getByText('What do you miss in Tuvo?')).toBeVisible();
 
   // The analytics client sends every ten seconds.
   await expect

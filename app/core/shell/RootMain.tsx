@@ -17,6 +17,7 @@ import { navigatorKey } from './navigationMode';
 import { Notification } from './push/Notification';
 import { RoundedCorners } from './RoundedCorners';
 import { ScreenCoverOverlay } from './ScreenCoverOverlay';
+import { Surveys } from './Surveys';
 import { useRootMain } from './useRootMain';
 
 export function RootMain() {
@@ -55,6 +56,7 @@ function Shell({ mode }: { mode: NavigationMode }) {
       <LoggedUser />
       <DebugRecordingBadge />
       <Debug />
+      <Surveys />
       <ScreenCoverOverlay />
       <Fragment key={language}>
         <SnackbarOverlay />

@@ -1,7 +1,8 @@
-import { PostHog } from 'posthog-react-native';
+import { PostHog, PostHogSurveyProvider } from 'posthog-react-native';
 
 import { Tracking } from '@/api';
 import { openStorage } from '@/core/base/openStorage';
+import { setSurveys } from '@/core/shell/Surveys';
 
 export async function startPostHog(key: string, host: string | undefined, serverKey: string) {
   const storage = openStorage('analytics');
@@ -14,4 +15,5 @@ export async function startPostHog(key: string, host: string | undefined, server
   await client.ready();
   if (serverKey === 'DEVELOPER') client.debug();
   Tracking.init(client, { platform: 'Mobile' });
+  setSurveys(<PostHogSurveyProvider client={client}>{null}</PostHogSurveyProvider>);
 }
