@@ -86,3 +86,44 @@ test('a member of two units answers for each, and may leave one over its terms',
   await expect(second).toBeHidden();
   await expect(shown(page, 'You accepted the terms.')).toBeVisible();
 });
+
+test('an admin sorts people with a tag', async ({ page }) => {
+  await logIn(page);
+  await page.goto(`/units/${demoId('T1')}`);
+  await button(page, 'Tags').click();
+  await button(page, 'Create tag').click();
+  await page.getByPlaceholder('Name').fill('Bakers');
+  await button(page, 'Create').click();
+
+  await button(page, 'Add users to this tag').click();
+  await page.getByPlaceholder('Search for users').fill('omar');
+  await expect(button(page, /^Ada/)).toBeHidden();
+  await button(page, 'Omar Ali, Add').click();
+  await expect(shown(page, 'No more available users')).toBeVisible();
+  await button(page, 'Save').click();
+  await expect(button(page, 'Omar Ali')).toBeVisible();
+
+  await button(page, 'Options').click();
+  await page.getByRole('menuitem', { name: 'Edit', exact: true }).click();
+  await page.getByPlaceholder('Name').fill('Cake bakers');
+  await button(page, 'Save').click();
+  await expect(page.getByRole('heading', { name: 'Cake bakers' })).toBeVisible();
+
+  await button(page, 'Options').click();
+  await page.getByRole('menuitem', { name: 'Delete' }).click();
+  await button(page, 'Delete').click();
+  await expect(shown(page, 'First aid')).toBeVisible();
+  await expect(page.getByText('Cake bakers')).toBeHidden();
+});
+
+test('an invited person accepts the terms of a unit and runs it from then on', async ({ page }) => {
+  await logIn(page, 'David Kim');
+  await page.goto(`/units/invites/${demoId('I6')}`);
+  await button(page, 'Join unit as admin').click();
+  const terms = page.getByRole('dialog', { name: 'Membership terms' });
+  const join = terms.getByRole('button', { name: 'Join unit as admin' });
+  await expect(join).toBeDisabled();
+  await terms.getByRole('switch', { name: 'Accept Terms of Use' }).click();
+  await join.click();
+  await expect(button(page, 'Administrators')).toBeVisible();
+});

@@ -116,7 +116,7 @@ export const routes: { [Name in Opened]: RouteParams<Name> } = {
   UnitInviteAdminPromoteMember: { _id: id('T1') },
   UnitInviteAdminSelected: {},
   UnitInviteAdminSummary: { _id: id('T1') },
-  UnitInviteDetails: { _id: id('I13') },
+  UnitInviteDetails: { _id: id('I6'), isAdmin: true },
 
   ProfileEdit: {},
   RequestCreate: {},
@@ -167,7 +167,7 @@ export const routes: { [Name in Opened]: RouteParams<Name> } = {
   UnitCreate: {},
   UnitEdit: { _id: id('T1') },
   UnitCollaborationSettings: { _id: id('T1') },
-  UnitInvite: { _id: id('T1') },
+  UnitInvite: { _id: id('I13') },
   UnitInviteMembers: { _id: id('T1') },
   UnitInviteMemberFromUnitUsersList: { _id: id('T1') },
   UnitTagCreate: { _id: id('T1') },

@@ -3,6 +3,7 @@ import { registerScreens } from '@/navigation';
 import { EventJoinGroup } from './event/EventJoinGroup';
 import { GroupInvite } from './invites/GroupInvite';
 import { Invites } from './invites/Invites';
+import { UnitInvite } from './invites/UnitInvite';
 import { ExternalVerification } from './review/ExternalVerification';
 import { GroupMembershipRequest } from './terms/GroupMembershipRequest';
 import { GroupTeamAgreement } from './terms/GroupTeamAgreement';
@@ -15,6 +16,7 @@ registerScreens({
   GroupMembershipRequest: () => GroupMembershipRequest,
   Invites: () => Invites,
   GroupInvite: () => GroupInvite,
+  UnitInvite: () => UnitInvite,
   ExternalVerification: () => ExternalVerification,
 });
 

@@ -5,7 +5,6 @@ import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { __ } from '@/i18n';
-import { Avatar } from '@/Interface/Avatar';
 import { Button } from '@/Interface/Button';
 import { Icons } from '@/Interface/Icons';
 import { Surface } from '@/Interface/Surface';
@@ -65,8 +64,8 @@ export function PermissionRows({ permissions }: { permissions: readonly Permissi
 
 interface PermissionsProps {
   permissions: readonly Permission[];
-  /** The group that the person would own. */
-  groupOwnerOf?: GroupInviteRecord['group'];
+  /** The group or unit that the person would run. */
+  runs?: { label: string; picture: ReactNode; name: string };
   title?: string;
   style?: StyleProp<ViewStyle>;
 }
@@ -76,7 +75,7 @@ const FOLDED_HEIGHT = 112;
 /** The permissions in a panel that shows its beginning until "More" is pressed. */
 export function Permissions({
   permissions,
-  groupOwnerOf,
+  runs,
   title = __('system.get_permissions'),
   style,
 }: PermissionsProps) {
@@ -88,14 +87,12 @@ export function Permissions({
   return (
     <Surface style={[styles.panel, isFolded && styles.folded, style]}>
       <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
-        {groupOwnerOf && (
-          <View style={styles.owner}>
-            <Typography variant="DescriptionBold">
-              {__('groups.invite_member.recruitment_link.group_owner')}
-            </Typography>
+        {runs && (
+          <View style={styles.runs}>
+            <Typography variant="DescriptionBold">{runs.label}</Typography>
             <View style={styles.row}>
-              <Avatar source={groupOwnerOf} size={30} />
-              <Typography variant="Description">{groupOwnerOf.title}</Typography>
+              {runs.picture}
+              <Typography variant="Description">{runs.name}</Typography>
             </View>
           </View>
         )}
@@ -122,7 +119,7 @@ const styles = StyleSheet.create({
   label: { flexShrink: 1 },
   panel: { padding: 16, overflow: 'hidden' },
   folded: { maxHeight: FOLDED_HEIGHT },
-  owner: { marginBottom: 16 },
+  runs: { marginBottom: 16 },
   fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 48 },
   more: { position: 'absolute', right: 8, bottom: 8 },
 });

@@ -1,4 +1,4 @@
-import type { MemberProfileRecord } from '@protocol';
+import type { MemberProfileRecord, Person } from '@protocol';
 import { StyleSheet, View } from 'react-native';
 
 import { useUserId } from '@/core/store';
@@ -14,15 +14,21 @@ import { External, Navigate, routeTo, tabState } from '@/navigation';
 import { throttle } from '@/utils';
 
 interface MemberActionsProps {
-  member: MemberProfileRecord;
+  member: Person & Partial<Pick<MemberProfileRecord, 'phone' | 'deletedBy'>>;
   contactData?: { phone?: string; email?: string };
+  /** For somebody who can't be written to yet. */
+  skipMessage?: boolean;
 }
 
 /** One guard for all the buttons: a double tap must not ring twice, nor ring and write. */
 const guarded = throttle((action: () => void) => action(), 500, { trailing: false });
 
 /** The ways to reach a person. */
-export function MemberActions({ member, contactData: { phone, email } = {} }: MemberActionsProps) {
+export function MemberActions({
+  member,
+  contactData: { phone, email } = {},
+  skipMessage,
+}: MemberActionsProps) {
   const { fromChat, isModal } = useRouteParams<'Member'>();
   const phoneNumber = member.phone?.number;
   if (useUserId() === member._id || member.deletedBy) return null;
@@ -37,7 +43,7 @@ export function MemberActions({ member, contactData: { phone, email } = {} }: Me
   return (
     <>
       <View style={styles.buttons}>
-        {!fromChat && (
+        {!fromChat && !skipMessage && (
           <CircleAction label={__('system.message')} Icon={Icons.Message} onPress={write} />
         )}
         {!!phoneNumber && (

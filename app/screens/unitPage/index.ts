@@ -3,6 +3,7 @@ import { registerScreens } from '@/navigation';
 
 import { unitMembersFilter } from './members/filter';
 import { UnitAddToGroups } from './members/UnitAddToGroups';
+import { UnitInviteDetails } from './members/UnitInviteDetails';
 import { UnitMembers } from './members/UnitMembers';
 import { UnitMembersFilter } from './members/UnitMembersFilter';
 import { Unit } from './page/Unit';
@@ -16,6 +17,7 @@ registerSlices(unitMembersFilter);
 registerScreens({
   Unit: () => Unit,
   UnitAddToGroups: () => UnitAddToGroups,
+  UnitInviteDetails: () => UnitInviteDetails,
   UnitMembers: () => UnitMembers,
   UnitMembersFilter: () => UnitMembersFilter,
   UnitTag: () => UnitTag,

@@ -17,5 +17,6 @@ registerScreens({
 
 export { unitServerActions } from './actions';
 export { OrganizationField, useOrganizations } from './create/OrganizationField';
+export { GroupChoices } from './GroupChoices';
 export { GroupTermsReview } from './terms/GroupTermsReview';
 export { useUnit } from './useUnit';

@@ -10,13 +10,14 @@ import { Navigate } from '@/navigation';
 
 interface InviteTermsDrawerProps {
   unitId: string;
-  isOwner: boolean;
+  /** What accepting the invitation is called. */
+  action: string;
   /** Settles in any case; after a success it closes the drawer. */
   onAccept: () => Promise<unknown>;
 }
 
 /** The unit's terms must be accepted before the invitation can be. */
-export function InviteTermsDrawer({ unitId, isOwner, onAccept }: InviteTermsDrawerProps) {
+export function InviteTermsDrawer({ unitId, action, onAccept }: InviteTermsDrawerProps) {
   const [hasAgreed, setAgreed] = useState(false);
   const [processing, run] = useProcessing();
 
@@ -30,7 +31,7 @@ export function InviteTermsDrawer({ unitId, isOwner, onAccept }: InviteTermsDraw
   return (
     <QuestionDrawer
       title={__('system.membership_terms')}
-      action={isOwner ? __('groups.invite.owner_action') : __('system.join_group')}
+      action={action}
       disabled={!hasAgreed}
       processing={processing}
       onConfirm={() => void accept()}

@@ -12,6 +12,7 @@ import {
   Drawer,
 } from '@/Interface/Overlays';
 import { TypographyMarkup } from '@/Interface/Typography';
+import { Navigate } from '@/navigation';
 import { groupServerActions } from '@/screens/groups';
 import { ContactOptions } from '@/screens/members';
 import { unitServerActions } from '@/screens/units';
@@ -22,6 +23,8 @@ export function InvitedDrawer({ invite }: { invite: UnitInviteRow }) {
   const { _id, user, tempUser, invitedBy, group, isTeamsInvite, role } = invite;
   const isSelf = useUserId() === user?._id;
   const { deleteInvite } = isTeamsInvite ? unitServerActions : groupServerActions;
+  const viewInvitation = () =>
+    Drawer.close(() => void Navigate.to('UnitInviteDetails', { _id, isAdmin: !!isTeamsInvite }));
 
   return (
     <ActionDrawer>
@@ -31,6 +34,7 @@ export function InvitedDrawer({ invite }: { invite: UnitInviteRow }) {
           isInviteToJoin: true,
           isAdmin: role === GroupMemberRoles.ADMIN,
         }}
+        onPress={viewInvitation}
       >
         {invitedBy && group && (
           <TypographyMarkup
@@ -45,6 +49,9 @@ export function InvitedDrawer({ invite }: { invite: UnitInviteRow }) {
           </TypographyMarkup>
         )}
       </ActionDrawerUserHeader>
+      <ActionDrawerOption leftComponent={<Icons.User />} onPress={viewInvitation}>
+        {__('system.view_profile')}
+      </ActionDrawerOption>
       {!isSelf && (
         <>
           <ContactOptions person={user} phone={invite.phone} />

@@ -1,24 +1,17 @@
 import type { MemberProfileRecord, UnitGroupRow } from '@protocol';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { alreadyTold, useMethod } from '@/api';
 import { useProcessing } from '@/hooks';
 import { __ } from '@/i18n';
-import { Avatar } from '@/Interface/Avatar';
-import { Checkbox } from '@/Interface/Controls';
 import { StackHeader, StackHeaderAction } from '@/Interface/Header';
 import { Illustration } from '@/Interface/Illustrations';
-import { Label } from '@/Interface/Label';
-import { ListItem } from '@/Interface/ListItem';
 import { Loading } from '@/Interface/Loading';
 import { EmptyState, MainView, MainViewScroll } from '@/Interface/MainView';
-import { TouchablePush } from '@/Interface/Pressable';
 import { LiveRecord } from '@/Interface/States';
-import { Typography } from '@/Interface/Typography';
 import { type ScreenProps, useCancel, useLeave } from '@/navigation';
 import { useMember } from '@/screens/members';
-import { unitServerActions } from '@/screens/units';
+import { GroupChoices, unitServerActions } from '@/screens/units';
 import { displayName } from '@/utils';
 
 declare module '@/navigation/routes' {
@@ -58,7 +51,7 @@ export function UnitAddToGroups({ route }: ScreenProps<'UnitAddToGroups'>) {
         refusal={__('units.details.error.general.title')}
         Placeholder={Loading}
       >
-        {(loaded) => <GroupChoice {...loaded} unitId={unitId} />}
+        {(loaded) => <AddToGroups {...loaded} unitId={unitId} />}
       </LiveRecord>
     </MainView>
   );
@@ -66,29 +59,27 @@ export function UnitAddToGroups({ route }: ScreenProps<'UnitAddToGroups'>) {
 
 UnitAddToGroups.navigationOptions = { headerShown: false };
 
-interface GroupChoiceProps {
+interface AddToGroupsProps {
   member: MemberProfileRecord;
   groups: UnitGroupRow[];
   unitId: string;
 }
 
-function GroupChoice({ member, groups, unitId }: GroupChoiceProps) {
+function AddToGroups({ member, groups, unitId }: AddToGroupsProps) {
   const [chosen, setChosen] = useState<readonly string[]>([]);
+  const [isMissing, setMissing] = useState(false);
   const [isSending, run] = useProcessing();
   const leave = useLeave();
   const cancelling = useCancel({ isSending, onCancel: leave });
+  const joined = member.teamUserGroups?.map(({ _id }) => _id) ?? [];
 
-  const joined = new Set(member.teamUserGroups?.map(({ _id }) => _id));
-  const available = groups.flatMap(({ _id }) => (joined.has(_id) ? [] : [_id]));
-  const hasAll = chosen.length === available.length;
-  const toggle = (_id: string) =>
-    setChosen(chosen.includes(_id) ? chosen.filter((id) => id !== _id) : [...chosen, _id]);
-
-  const add = () =>
+  function add() {
+    if (chosen.length === 0) return setMissing(true);
     void run(async () => {
       await unitServerActions.addToGroups({ user: member, unitId, groupIds: [...chosen] });
       leave();
     }, alreadyTold);
+  }
 
   return (
     <>
@@ -101,7 +92,7 @@ function GroupChoice({ member, groups, unitId }: GroupChoiceProps) {
         rightComponent={
           <StackHeaderAction
             bold
-            disabled={chosen.length === 0}
+            disabled={groups.every(({ _id }) => joined.includes(_id))}
             processing={isSending}
             onPress={add}
           >
@@ -117,51 +108,16 @@ function GroupChoice({ member, groups, unitId }: GroupChoiceProps) {
         />
       ) : (
         <MainViewScroll>
-          <View style={styles.heading}>
-            <Typography role="heading" aria-level={2} variant="Labels">
-              {__('units.add_to_groups.select_groups')}
-            </Typography>
-            {available.length > 0 && (
-              <TouchablePush hitSlop={8} onPress={() => setChosen(hasAll ? [] : available)}>
-                <Typography color="ActionBlue">
-                  {__(hasAll ? 'system.deselect_all' : 'system.select_all')}
-                </Typography>
-              </TouchablePush>
-            )}
-          </View>
-          {groups.map((group) => {
-            const { _id, title } = group;
-            const isMember = joined.has(_id);
-            const isChosen = chosen.includes(_id);
-            return (
-              <ListItem
-                key={_id}
-                variant="Table"
-                border={{ bottom: true }}
-                role={isMember ? undefined : 'checkbox'}
-                aria-checked={isMember ? undefined : isChosen}
-                leftComponent={<Avatar source={group} size={40} />}
-                rightComponent={
-                  isMember ? (
-                    <Label size="Small" variant="SuccessTint">
-                      {__('system.member')}
-                    </Label>
-                  ) : (
-                    <Checkbox aria-hidden value={isChosen} />
-                  )
-                }
-                onPress={isMember ? undefined : () => toggle(_id)}
-              >
-                <Typography variant="Labels">{title}</Typography>
-              </ListItem>
-            );
-          })}
+          <GroupChoices
+            required
+            label={__('units.add_to_groups.select_groups')}
+            error={isMissing && chosen.length === 0}
+            {...{ groups, joined }}
+            value={chosen}
+            onChange={setChosen}
+          />
         </MainViewScroll>
       )}
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  heading: { flexDirection: 'row', justifyContent: 'space-between', padding: 16 },
-});

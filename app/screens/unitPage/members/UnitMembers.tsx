@@ -6,6 +6,7 @@ import { RecordTabs } from '@/Interface/Tabs';
 import type { ScreenProps } from '@/navigation';
 import { useUnit } from '@/screens/units';
 
+import { AddAction } from './AddAction';
 import { AdminsTab, AllMembersTab, InvitedTab } from './tabs';
 
 const TYPING_PAUSE = 300;
@@ -33,6 +34,7 @@ export function UnitMembers({ route, navigation }: ScreenProps<'UnitMembers'>) {
       ]}
       selected={filter}
       onSelect={(tab) => navigation.setParams({ filter: tab })}
+      rightComponent={(unit) => <AddAction unit={unit} />}
     >
       {({ document: unit, tab, ...page }) => {
         const Page = pages[tab];

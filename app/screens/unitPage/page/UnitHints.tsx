@@ -11,10 +11,20 @@ import { Navigate } from '@/navigation';
 
 /** Points to what the unit still lacks. Each hint can be dismissed for good. */
 export function UnitHints({ unit }: { unit: UnitRecord }) {
-  const { _id, customAgreement, coverImage } = unit;
+  const { _id, customAgreement, coverImage, showInviteMoreAdmins } = unit;
   const edit = () => void Navigate.to('UnitEdit', { _id });
   return (
     <View style={styles.hints}>
+      {showInviteMoreAdmins && (
+        <Hint
+          dismissKey={`UNIT_ADD_ADMIN-${_id}`}
+          title={__('units.details.members.helper.title')}
+          text={__('units.details.members.helper.description')}
+          action={__('system.invite_admin')}
+          icon={<Icons.UnitAdminFilled />}
+          onPress={() => void Navigate.to('UnitInviteAdmin', { _id })}
+        />
+      )}
       {!customAgreement && (
         <Hint
           dismissKey={`UNIT_TERMS-${_id}`}

@@ -81,8 +81,8 @@ function TagForm<Result>({ title, action, initial = '', onSave, onSaved }: TagFo
       />
       <MainViewScroll keyboardShouldPersistTaps="handled">
         <FormTextInput
-          autoFocus
-          label={__('system.name')}
+          aria-label={__('system.name')}
+          placeholder={__('system.name')}
           description={__('units.general.tag_form.note')}
           value={label}
           onChangeText={setLabel}

@@ -4,10 +4,15 @@ import { useState } from 'react';
 import { alreadyTold, useDataFetch, useMethod } from '@/api';
 import { useProcessing } from '@/hooks';
 import { __ } from '@/i18n';
-import { Checkbox } from '@/Interface/Controls';
+import { Button } from '@/Interface/Button';
 import { StackHeader, StackHeaderAction } from '@/Interface/Header';
-import { ListItemPlaceholder, ListUserItem } from '@/Interface/ListItem';
-import { MainView, MainViewStaticDataList, useOwnScrollValue } from '@/Interface/MainView';
+import { ListItemPlaceholder, ListUserItem, SelectedModalItem } from '@/Interface/ListItem';
+import {
+  MainView,
+  MainViewStaticDataList,
+  type RowProps,
+  useOwnScrollValue,
+} from '@/Interface/MainView';
 import { SearchHeader } from '@/Interface/Table';
 import { Navigate, type ScreenProps, useCancel, useLeave } from '@/navigation';
 import { unitServerActions } from '@/screens/units';
@@ -17,7 +22,10 @@ import { taggedPeople, untaggedPeople } from './data';
 
 type PickerRoute = 'UnitTagAddUsers' | 'UnitTagEditUsers';
 
-/** Picks people of the unit who get a tag, or of those with the tag who lose it. */
+/**
+ * Picks people of the unit who get a tag, or of those with the tag who lose it. Who is picked leaves
+ * the list for the counter beside the search.
+ */
 export function TagPeople({ route }: ScreenProps<PickerRoute>) {
   const tagId = route.params._id;
   const adds = route.name === 'UnitTagAddUsers';
@@ -30,13 +38,7 @@ export function TagPeople({ route }: ScreenProps<PickerRoute>) {
   const leave = useLeave();
   const cancelling = useCancel({ isSending, onCancel: leave });
 
-  const isPicked = (_id: string) => picked.some((person) => person._id === _id);
-  const toggle = (person: TagMemberRow) =>
-    setPicked((people) =>
-      people.some(({ _id }) => _id === person._id)
-        ? people.filter(({ _id }) => _id !== person._id)
-        : [...people, person],
-    );
+  const others = list.data.filter(({ _id }) => !picked.some((person) => person._id === _id));
 
   const save = () =>
     void run(async () => {
@@ -84,14 +86,12 @@ export function TagPeople({ route }: ScreenProps<PickerRoute>) {
         skipHeader
         animatedValue={animatedValue}
         list={list}
-        data={mapFirstLast(list.data).map((person) => ({
-          ...person,
-          picked: isPicked(person._id),
-        }))}
-        ItemComponent={PickedItem}
+        data={mapFirstLast(others)}
+        isEmpty={others.length === 0 && !list.hasNextPage}
+        ItemComponent={adds ? UntaggedItem : TaggedItem}
         ItemPlaceholderComponent={ListItemPlaceholder}
         keyboardShouldPersistTaps="handled"
-        onPress={toggle}
+        onPress={(person) => setPicked((people) => [...people, person])}
         emptyState={{
           title: __(
             adds ? 'units.add_to_tag.empty_state.title' : 'units.edit_tag_users.empty_state.title',
@@ -107,20 +107,20 @@ export function TagPeople({ route }: ScreenProps<PickerRoute>) {
 
 TagPeople.navigationOptions = { headerShown: false };
 
-interface PickedItemProps extends TagMemberRow {
-  first: boolean;
-  last: boolean;
-  picked: boolean;
-  onPress?: () => void;
-}
+type Row = RowProps<TagMemberRow & { first: boolean; last: boolean }>;
 
-const PickedItem = ({ first, last, picked, onPress, ...person }: PickedItemProps) => (
+const UntaggedItem = ({ first, last, onPress, ...person }: Row) => (
   <ListUserItem
     variant="Table"
-    role="checkbox"
-    aria-checked={picked}
     user={person}
     {...{ first, last, onPress }}
-    rightComponent={<Checkbox aria-hidden value={picked} />}
+    extendAccessibilityLabel={__('system.add')}
+    rightComponent={
+      <Button size="Small" variant="Primary">
+        {__('system.add')}
+      </Button>
+    }
   />
 );
+
+const TaggedItem = (person: Row) => <SelectedModalItem {...person} />;

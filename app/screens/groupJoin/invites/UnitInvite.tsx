@@ -1,0 +1,48 @@
+import type { UnitInviteRecord } from '@protocol';
+
+import { useMethod } from '@/api';
+import { __ } from '@/i18n';
+import { Avatar } from '@/Interface/Avatar';
+import { Typography } from '@/Interface/Typography';
+import type { ScreenProps } from '@/navigation';
+import { Permissions } from '@/screens/groups';
+
+import { InviteCover, InvitePage } from './InvitePage';
+import { UnitInviteAnswer } from './UnitInviteAnswer';
+
+/** An invitation to administer a unit, as the invited person sees it. */
+export function UnitInvite({ route }: ScreenProps<'UnitInvite'>) {
+  const { result, err, fetch } = useMethod('v2:teams.inviteDetails', {
+    inviteId: route.params._id,
+  });
+  return (
+    <InvitePage invite={result} error={err} fetch={fetch}>
+      {(invite) => <InviteScreen invite={invite} />}
+    </InvitePage>
+  );
+}
+
+UnitInvite.navigationOptions = { headerShown: false };
+
+function InviteScreen({ invite }: { invite: UnitInviteRecord }) {
+  const { team, message } = invite;
+  const title = __('units.invite.title', { unitName: team.name });
+
+  return (
+    <InviteCover title={title} name={team.name} coverImage={team.coverImage} unit={team}>
+      <UnitInviteAnswer invite={invite} title={title} />
+      {!!message && <Typography variant="Paragraph">{message}</Typography>}
+      <Permissions
+        runs={{
+          label: __('units.invite.be_unit_admin_of'),
+          picture: <Avatar unit={team} size={30} />,
+          name: team.name,
+        }}
+        permissions={[
+          { icon: '•', label: __('units.invite.permissions.manage_members') },
+          { icon: '•', label: __('units.invite.permissions.manage_members_group') },
+        ]}
+      />
+    </InviteCover>
+  );
+}
