@@ -37,7 +37,6 @@ const config: ExpoConfig = {
   android: {
     package: 'app.tuvo',
     // Libraries ask for these, and the app makes no use of them.
-    permissions: ['android.permission.CAMERA'],
     blockedPermissions: [
       'android.permission.ACTIVITY_RECOGNITION',
       'android.permission.SYSTEM_ALERT_WINDOW',
@@ -76,6 +75,7 @@ const config: ExpoConfig = {
       'expo-location',
       { locationAlwaysPermission: false, locationAlwaysAndWhenInUsePermission: false },
     ],
+    ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
     ['expo-image-picker', { microphonePermission: false }],
     ['expo-media-library', { granularPermissions: [] }],
     [

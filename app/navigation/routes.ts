@@ -212,7 +212,6 @@ const modals = {
   EventSaveAsNew: byId,
   EventAddAttendee: byId,
   EventAddAttendeeFromUnit: byId,
-  EventAddAttendeeFromUnitSelectMembersSelected: plain,
   EventParticipants: byId,
   EventGroups: takes<{ eventId: string }>(),
   EventFormAdvancedRecurrence: plain,

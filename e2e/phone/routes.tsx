@@ -137,7 +137,6 @@ export const routes: { [Name in Opened]: RouteParams<Name> } = {
   EventSaveAsNew: { _id: id('E32') },
   EventAddAttendee: { _id: id('E32') },
   EventAddAttendeeFromUnit: { _id: id('E32') },
-  EventAddAttendeeFromUnitSelectMembersSelected: {},
   EventParticipants: { _id: id('E32') },
   EventGroups: { eventId: id('E26') },
   EventFormAdvancedRecurrence: {},

@@ -32,7 +32,7 @@ export { FormItemLongText, type FormItemLongTextHandle } from './FormItemLongTex
 export { FormItemRow, RowValue, type RowFieldProps } from './FormItemRow';
 export { FormItemSwitch, type FormItemSwitchVariant } from './FormItemSwitch';
 export { FormTextInput, type FormTextInputProps } from './FormTextInput';
-export { ClearButton, type FormInputHandle } from './inputKit';
+export { ClearButton, type FormInputHandle, InputBox, useInput } from './inputKit';
 export { FormAddMembers, type FormAddMembersHandle } from './members/FormAddMembers';
 export type { PhoneInvite } from './members/invitees';
 export { FormPhoneNumberInput } from './phone/FormPhoneNumberInput';

@@ -33,9 +33,10 @@ export function useLoadedRecord<Loaded>(
     record,
     error,
     isLoading: !record && !error && !isStalled,
+    /** May be waited for. */
     reload() {
       restart();
-      void fetch();
+      return fetch();
     },
   };
 }

@@ -1,7 +1,11 @@
 import { registerSlices } from '@/core/store';
 import { registerScreens } from '@/navigation';
 
+import { EventAddAttendee } from './attendees/EventAddAttendee';
+import { EventAddAttendeeFromUnit } from './attendees/EventAddAttendeeFromUnit';
+import { EventParticipants } from './attendees/EventParticipants';
 import { EventCreate } from './create/EventCreate';
+import { EventCheckin } from './door/EventCheckin';
 import { EventEdit } from './edit/EventEdit';
 import { EventSaveAsNew } from './edit/EventSaveAsNew';
 import { Event } from './event/Event';
@@ -10,6 +14,10 @@ import { EventNotOnboarded } from './event/EventNotOnboarded';
 import { Events } from './list/Events';
 import { EventsFilters } from './list/EventsFilters';
 import { EventsMap } from './map/EventsMap';
+import { EventEditTickets } from './passes/EventEditTickets';
+import { EventTickets } from './passes/EventTickets';
+import { EventTicketsJoin } from './passes/EventTicketsJoin';
+import { EventTicketsPreview } from './passes/EventTicketsPreview';
 import { eventsDisplayStyle, eventsFilter } from './slices';
 
 registerSlices(eventsDisplayStyle, eventsFilter);
@@ -24,6 +32,14 @@ registerScreens({
   EventEdit: () => EventEdit,
   EventSaveAsNew: () => EventSaveAsNew,
   EventsMap: () => EventsMap,
+  EventAddAttendee: () => EventAddAttendee,
+  EventAddAttendeeFromUnit: () => EventAddAttendeeFromUnit,
+  EventParticipants: () => EventParticipants,
+  EventCheckin: () => EventCheckin,
+  EventEditTickets: () => EventEditTickets,
+  EventTickets: () => EventTickets,
+  EventTicketsJoin: () => EventTicketsJoin,
+  EventTicketsPreview: () => EventTicketsPreview,
 });
 
 export { type EventDraft, eventServerActions } from './actions';

@@ -54,6 +54,13 @@ jest.mock('expo-calendar', () => ({
   getCalendarPermissions: mockPermission,
   requestCalendarPermissions: mockPermission,
 }));
+jest.mock('expo-camera', () => ({
+  Camera: {
+    getCameraPermissionsAsync: mockPermission,
+    requestCameraPermissionsAsync: mockPermission,
+  },
+  CameraView: 'CameraView',
+}));
 jest.mock('expo-contacts', () => ({
   ContactField: {},
   Contact: { getAllDetails: async () => [] },

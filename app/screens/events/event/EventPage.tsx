@@ -18,23 +18,23 @@ interface EventPageProps {
 }
 
 /** An event's screen from its skeleton to its end. An event draws its header itself. */
-export function EventPage({ event, error, isLoading, reload, children }: EventPageProps) {
+export const EventPage = ({ event, error, isLoading, reload, children }: EventPageProps) => (
+  <CrossFade isLoading={isLoading} Placeholder={EventPlaceholder}>
+    {event ? children(event) : <EventUnavailable {...{ error, reload }} />}
+  </CrossFade>
+);
+
+export function EventUnavailable({ error, reload }: Pick<EventPageProps, 'error' | 'reload'>) {
   const leave = useLeave();
   return (
-    <CrossFade isLoading={isLoading} Placeholder={EventPlaceholder}>
-      {event ? (
-        children(event)
-      ) : (
-        <MainView>
-          <StackHeader leftComponent="Back" backAction={leave} />
-          <Unavailable
-            refusal={__('events.details.error.general.title')}
-            error={error}
-            onRetry={reload}
-          />
-        </MainView>
-      )}
-    </CrossFade>
+    <MainView>
+      <StackHeader leftComponent="Back" backAction={leave} />
+      <Unavailable
+        refusal={__('events.details.error.general.title')}
+        error={error}
+        onRetry={reload}
+      />
+    </MainView>
   );
 }
 

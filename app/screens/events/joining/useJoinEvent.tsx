@@ -13,7 +13,7 @@ import { FullyBookedDrawer } from './FullyBookedDrawer';
 import { GoingDrawer } from './GoingDrawer';
 
 /** "No valid login" is, of an event alone, also the answer to somebody who may not see it. */
-function explain(failure: unknown) {
+export function explainUnreadable(failure: unknown) {
   const code = errorCode(failure);
   if (code !== ErrorCode.NO_LOGIN && code !== ErrorCode.NOT_FOUND) return ErrorAlert(failure);
   NativeAlert.alert(
@@ -27,7 +27,7 @@ function explain(failure: unknown) {
 export const readEvent = (eventId: string) =>
   runAction({
     call: () => serverClient.call('v2:events.single', { eventId }),
-    error: explain,
+    error: explainUnreadable,
   }) as Promise<EventRecord>;
 
 export const isFull = ({ seats, participantCount }: EventRecord) =>
@@ -49,7 +49,10 @@ export function useJoinEvent(event: EventRecord, onChange: (event: EventRecord) 
       onChange(current);
       return Drawer.open(<FullyBookedDrawer />);
     }
-    if (current.canJoinMultiple) return Navigate.to('EventTicketsJoin', { _id });
+    if (current.canJoinMultiple) {
+      const onJoined = () => void update().catch(alreadyTold);
+      return Navigate.to('EventTicketsJoin', { _id, onJoined });
+    }
     await eventServerActions.join(_id);
     await update();
   }

@@ -1,0 +1,69 @@
+import type { TicketToCheckIn } from '@protocol';
+import { useRef, useState } from 'react';
+
+import { alreadyTold, logFailure } from '@/api';
+import { useIsMounted, useProcessing, useUnmount } from '@/hooks';
+import { HapticFeedback } from '@/utils';
+
+import { eventServerActions } from '../actions';
+import { readPassCode } from '../passes/passCode';
+
+const REFUSAL = 800;
+
+/** Reads one pass after the other for an event, and lets their holders in. */
+export function useCheckin(eventId: string, onCheckedIn: () => void) {
+  const [ticket, setTicket] = useState<TicketToCheckIn>();
+  const [isAsking, setAsking] = useState(false);
+  const [isRefused, setRefused] = useState(false);
+  const [isCheckingIn, run] = useProcessing();
+  const isMounted = useIsMounted();
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useUnmount(() => clearTimeout(timer.current));
+
+  /** Lasts until the code has gone, and then the next one is read. */
+  function refuse() {
+    clearTimeout(timer.current);
+    setRefused(true);
+    timer.current = setTimeout(() => {
+      setRefused(false);
+      setAsking(false);
+    }, REFUSAL);
+  }
+
+  async function read(text: string) {
+    const code = readPassCode(text);
+    if (code?.eventId !== eventId) return refuse();
+
+    setAsking(true);
+    const answer = await eventServerActions.validateCheckIn(code.ticketId).catch((failure) => {
+      logFailure('Checkin', 'Unable to check a pass', failure);
+    });
+    if (!isMounted()) return;
+    if (answer?.eventId !== eventId) return refuse();
+    clearTimeout(timer.current);
+    setRefused(false);
+    setAsking(false);
+    setTicket(answer);
+    HapticFeedback.impactHeavy();
+  }
+
+  const checkIn = () =>
+    void run(async () => {
+      if (!ticket) return;
+      await eventServerActions.checkIn(ticket.ticketId);
+      // Another pass may be in hand by now.
+      setTicket((shown) => (shown === ticket ? { ...ticket, checkinAt: new Date() } : shown));
+      onCheckedIn();
+    }, alreadyTold);
+
+  return {
+    ticket,
+    isScanning: !ticket && !isAsking,
+    isAsking: isAsking && !isRefused,
+    isRefused,
+    isCheckingIn,
+    read,
+    checkIn,
+    scanAnother: () => setTicket(undefined),
+  };
+}

@@ -1,0 +1,158 @@
+import type { EventRecord, EventTicket } from '@protocol';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { alreadyTold, confirmDestructive, Tracking, useTrackingWhenFocused } from '@/api';
+import { useUserId } from '@/core/store';
+import { useProcessing, useStableCallback } from '@/hooks';
+import { __ } from '@/i18n';
+import { FormItemLink } from '@/Interface/Form';
+import { StackHeader } from '@/Interface/Header';
+import { Icons } from '@/Interface/Icons';
+import { MainView, MainViewList, useOwnScrollValue } from '@/Interface/MainView';
+import { Drawer } from '@/Interface/Overlays';
+import { Typography } from '@/Interface/Typography';
+import { Navigate, type ScreenProps, useLeave } from '@/navigation';
+
+import { eventServerActions } from '../actions';
+import { useChangedEvent } from '../card/useCardEvent';
+import { EventPage } from '../event/EventPage';
+import { useEvent } from '../event/useEvent';
+import { FullyBookedDrawer } from '../joining/FullyBookedDrawer';
+import { getRsvpState } from '../rsvp';
+import { AddAnother } from './AddAnother';
+import { MyPass } from './MyPass';
+import { passesLeft } from './places';
+import { SavedGuest } from './SavedGuest';
+
+/** The passes that somebody holds for an event. Each change is stored at once. */
+export function EventEditTickets({ route }: ScreenProps<'EventEditTickets'>) {
+  const state = useEvent(route.params._id);
+  useTrackingWhenFocused(Tracking.EventDetailsViewed);
+  return (
+    <EventPage {...state}>
+      {(event) => <PassEditor event={event} onChange={state.reload} />}
+    </EventPage>
+  );
+}
+
+const passFor = (_id: string, userId: string, addedBy: string, firstname = ''): EventTicket => ({
+  _id,
+  userId,
+  addedBy,
+  user: { _id: userId, firstname, lastname: '', avatar: null },
+});
+
+/** The event with the person's own changes, which show even if it can't be read again. */
+function usePasses(loaded: EventRecord, onChange: () => void) {
+  const [event, setEvent] = useChangedEvent(loaded);
+  const change = useStableCallback((changed: (tickets: EventTicket[]) => EventTicket[]) => {
+    const tickets = changed(event.tickets);
+    const participantCount = event.participantCount + tickets.length - event.tickets.length;
+    setEvent({ ...event, tickets, participantCount });
+    onChange();
+  });
+  return [event, change] as const;
+}
+
+function PassEditor(props: { event: EventRecord; onChange: () => void }) {
+  const [event, change] = usePasses(props.event, props.onChange);
+  const { _id, tickets, maxTickets, rsvpDate } = event;
+  const userId = useUserId() ?? '';
+  const [isAdding, setAdding] = useState(false);
+  const [isAnswering, run] = useProcessing();
+  const leaveScreen = useLeave();
+  const animatedValue = useOwnScrollValue();
+
+  const own = tickets.find((ticket) => ticket.userId === userId);
+  const guests = tickets.filter((ticket) => ticket !== own);
+  const first = own ? 2 : 1;
+  const left = passesLeft(event);
+  const drop = (ticketId: string) =>
+    change((held) => held.filter((ticket) => ticket._id !== ticketId));
+
+  async function giveUp(ticketId: string) {
+    const isSure = await confirmDestructive({
+      title: __('events.participants.remove_user'),
+      body: __('events.server_actions.remove_attendee.confirm_description_myself'),
+      action: __('system.remove'),
+    });
+    if (isSure && (await eventServerActions.leave(_id))) drop(ticketId);
+  }
+
+  async function goAgain() {
+    if (left === 0) return Drawer.open(<FullyBookedDrawer />);
+    const [ticketId = ''] = (await eventServerActions.addTickets(_id, [{ _id: userId }])) ?? [];
+    change((held) => [passFor(ticketId, userId, userId), ...held]);
+  }
+
+  async function add(name: string) {
+    const [ticketId = ''] = (await eventServerActions.addTickets(_id, [{ firstname: name }])) ?? [];
+    setAdding(false);
+    change((held) => [...held, passFor(ticketId, ticketId, userId, name)]);
+  }
+
+  async function rename(ticketId: string, firstname: string) {
+    await eventServerActions.updateTicket(ticketId, firstname);
+    change((held) =>
+      held.map((ticket) =>
+        ticket._id === ticketId ? { ...ticket, user: { ...ticket.user, firstname } } : ticket,
+      ),
+    );
+  }
+
+  async function remove({ _id: ticketId, user }: EventTicket) {
+    if (await eventServerActions.removeTicket(ticketId, user.firstname, _id)) drop(ticketId);
+  }
+
+  return (
+    <MainView>
+      <StackHeader
+        alwaysShowTitle
+        title={__('events.details.tickets_edit.title')}
+        leftComponent="Close"
+        backAction={leaveScreen}
+        animatedValue={animatedValue}
+      />
+      <MainViewList
+        skipHeader
+        animatedValue={animatedValue}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.rows}
+      >
+        {tickets.length > 0 && (
+          <FormItemLink
+            margin="None"
+            leftComponent={<Icons.QRCode />}
+            onPress={() => Navigate.to('EventTicketsPreview', { _id })}
+          >
+            <Typography>{__('events.tickets.action')}</Typography>
+          </FormItemLink>
+        )}
+        <MyPass
+          isGoing={!!own}
+          processing={isAnswering}
+          onPress={() => void run(() => (own ? giveUp(own._id) : goAgain()), alreadyTold)}
+        />
+        {guests.map((ticket, index) => (
+          <SavedGuest
+            key={ticket._id}
+            name={ticket.user.firstname}
+            order={first + index}
+            isTooMany={first + index > maxTickets}
+            onSave={(name) => rename(ticket._id, name)}
+            onRemove={() => remove(ticket)}
+          />
+        ))}
+        {isAdding && <SavedGuest key="new" name="" order={first + guests.length} onSave={add} />}
+        <AddAnother
+          spots={isAdding ? 0 : left}
+          disabled={isAnswering || getRsvpState(rsvpDate) === 'overdue'}
+          onPress={() => setAdding(true)}
+        />
+      </MainViewList>
+    </MainView>
+  );
+}
+
+const styles = StyleSheet.create({ rows: { gap: 12, paddingTop: 12 } });

@@ -1,0 +1,162 @@
+import type { EventRecord } from '@protocol';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { alreadyTold, Tracking, useTrackingWhenFocused } from '@/api';
+import { id } from '@/core/base/id';
+import { useProcessing, useSafeAreaInsets } from '@/hooks';
+import { __ } from '@/i18n';
+import { Badge } from '@/Interface/Badge';
+import { Button } from '@/Interface/Button';
+import { ClearButton, FormFooter } from '@/Interface/Form';
+import { StackHeader } from '@/Interface/Header';
+import { Icons } from '@/Interface/Icons';
+import { KeyboardStickyView } from '@/Interface/Keyboard';
+import { MainView, MainViewScroll, useOwnScrollValue } from '@/Interface/MainView';
+import { palette } from '@/Interface/Theme';
+import { type ScreenProps, useCancel, useLeave } from '@/navigation';
+
+import { eventServerActions } from '../actions';
+import { EventPage } from '../event/EventPage';
+import { useEvent } from '../event/useEvent';
+import { AddAnother } from './AddAnother';
+import { GuestName } from './GuestName';
+import { MyPass } from './MyPass';
+import { passesLeft } from './places';
+
+declare module '@/navigation/routes' {
+  interface DeclaredRoutes {
+    EventTicketsJoin: { onJoined?: () => void };
+  }
+}
+
+/** Joins an event at which one person may hold several passes. */
+export function EventTicketsJoin({ route }: ScreenProps<'EventTicketsJoin'>) {
+  const { _id, onJoined } = route.params;
+  const state = useEvent(_id);
+  useTrackingWhenFocused(Tracking.EventDetailsViewed);
+  return (
+    <EventPage {...state}>{(event) => <JoinForm event={event} onJoined={onJoined} />}</EventPage>
+  );
+}
+
+interface Guest {
+  _id: string;
+  name: string;
+}
+
+function JoinForm({ event, onJoined }: { event: EventRecord; onJoined?: () => void }) {
+  const [isGoing, setGoing] = useState(true);
+  const [guests, setGuests] = useState<Guest[]>([]);
+  const [error, setError] = useState('');
+  const [isSending, run] = useProcessing();
+  const leave = useLeave();
+  const cancelling = useCancel({ isSending, onCancel: leave });
+  const animatedValue = useOwnScrollValue();
+  const { bottom } = useSafeAreaInsets();
+
+  const left = passesLeft(event);
+  const mine = isGoing ? 1 : 0;
+  const count = mine + guests.length;
+
+  function changeGuests(next: Guest[]) {
+    setGuests(next);
+    if (next.length !== guests.length) setError('');
+  }
+  const rename = (_id: string, name: string) =>
+    changeGuests(guests.map((guest) => (guest._id === _id ? { _id, name } : guest)));
+
+  function findFault() {
+    if (count > left) {
+      const spots = { spotsCount: count, spotsLeft: left };
+      return __('events.join.confirm.error.not_enough_spots_available', spots);
+    }
+    if (guests.some(({ name }) => !name.trim())) {
+      return __('events.join.confirm.error.empty_attendee_name');
+    }
+    return count === 0 ? __('events.join.confirm.error.at_least_one_attendee') : '';
+  }
+
+  function join() {
+    const fault = findFault();
+    setError(fault);
+    if (fault) return;
+    void run(async () => {
+      const users = guests.map(({ name }) => ({ firstname: name }));
+      await eventServerActions.join(event._id, { excludeSelf: !isGoing, users });
+      leave();
+      onJoined?.();
+    }, alreadyTold);
+  }
+
+  return (
+    <MainView>
+      <StackHeader
+        alwaysShowTitle
+        title={__('events.join.confirm.title')}
+        leftComponent="Close"
+        backAction={cancelling.onPress}
+        animatedValue={animatedValue}
+      />
+      <MainViewScroll
+        animatedValue={animatedValue}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.rows}
+      >
+        <MyPass
+          isGoing={isGoing}
+          onPress={() => {
+            setGoing(!isGoing);
+            setError('');
+          }}
+        />
+        {guests.map(({ _id, name }, index) => (
+          <GuestName
+            key={_id}
+            focusOnMount
+            order={mine + index + 1}
+            isTooMany={mine + index >= event.maxTickets}
+            value={name}
+            onChangeText={(text) => rename(_id, text)}
+          >
+            <ClearButton
+              aria-label={`${__('system.remove')} ${name}`.trim()}
+              onPress={() => changeGuests(guests.filter((guest) => guest._id !== _id))}
+            />
+          </GuestName>
+        ))}
+        <AddAnother
+          spots={Math.max(0, left - count)}
+          error={error}
+          onPress={() => changeGuests([...guests, { _id: id(), name: '' }])}
+        />
+      </MainViewScroll>
+      <KeyboardStickyView offset={{ closed: 0, opened: bottom }}>
+        <FormFooter>
+          <Button
+            variant="Primary"
+            size="Large"
+            processing={isSending}
+            rightComponent={
+              count > 1 ? <PassCount count={count} /> : <Icons.Calendar variant="Checked" />
+            }
+            onPress={join}
+            style={styles.button}
+          >
+            {__('events.details.actions.join')}
+          </Button>
+        </FormFooter>
+      </KeyboardStickyView>
+    </MainView>
+  );
+}
+
+/** Keeps its own size where the button would give it an icon's. */
+const PassCount = ({ count }: { count: number }) => (
+  <Badge value={count} variant="White" borderColor={palette.ActionBlue} />
+);
+
+const styles = StyleSheet.create({
+  rows: { gap: 12, paddingBottom: 24 },
+  button: { alignSelf: 'stretch' },
+});

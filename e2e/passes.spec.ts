@@ -1,0 +1,68 @@
+import type { Page } from '@playwright/test';
+
+import { demoId } from '../server/demo/ids';
+import { expect, logIn, test } from './support';
+import { holdBeforeCamera, withCamera } from './support/camera';
+
+test.use({ launchOptions: withCamera() });
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).last();
+
+test('somebody joins with a friend, and changes their passes later', async ({ page }) => {
+  await logIn(page, 'Anna Berg');
+  await page.goto(`/events/${demoId('E7')}`);
+  await button(page, 'Join event').click();
+  await expect(page.getByRole('heading', { name: 'Confirm joining the event' })).toBeVisible();
+  await button(page, 'Add another').click();
+  await button(page, 'Join event').click();
+  await expect(page.getByText(/One or more attendees have an empty name/)).toBeVisible();
+  const guest = page.getByPlaceholder('Attendee name');
+  await guest.fill('Ola');
+  await button(page, 'Join event').click();
+
+  await button(page, 'You and another joined').click();
+  await expect(page.getByRole('heading', { name: 'Manage your passes' })).toBeVisible();
+  await guest.fill('Ola Nordmann');
+  await button(page, 'Update').click();
+  await button(page, 'Remove Ola Nordmann').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Remove' }).click();
+  await expect(guest).toHaveCount(0);
+  await button(page, 'Close').click();
+  await expect(button(page, "You're going")).toBeVisible();
+});
+
+/** The code of somebody's pass, as it stands on their screen. */
+async function photographPass(page: Page, event: string) {
+  await page.goto(`/events/${demoId(event)}`);
+  await button(page, "You're going").click();
+  await page.getByRole('menuitem', { name: 'Show my pass QR code' }).click();
+  return page.getByRole('img', { name: 'QR code' }).screenshot();
+}
+
+test('an organiser reads passes at the door', async ({ page, browser, baseURL }) => {
+  const omar = await (await browser.newContext({ baseURL })).newPage();
+  await logIn(omar, 'Omar Ali');
+  const wrong = await photographPass(omar, 'E33');
+  const right = await photographPass(omar, 'E32');
+  await omar.close();
+
+  await logIn(page, 'Anna Berg');
+  await page.goto(`/events/${demoId('E32')}`);
+  await expect(page.getByRole('heading', { name: 'Plant swap' })).toBeVisible();
+  await page.locator('[aria-haspopup=menu]:visible').last().click();
+  await page.getByRole('menuitem', { name: 'Scan QR code passes' }).click();
+
+  await holdBeforeCamera(wrong);
+  const refusal = page.getByRole('alert').getByText('Not a valid QR code for this event');
+  await expect(refusal).toBeVisible();
+  await holdBeforeCamera(right);
+  await expect(page.getByText('Pass issued for')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Omar Ali' })).toBeVisible();
+  await button(page, 'Checkin').click();
+  await expect(page.getByText('Checked in', { exact: true })).toBeVisible();
+
+  await button(page, 'Scan another').click();
+  await expect(page.getByText('Checked in', { exact: true })).toBeVisible();
+  await expect(button(page, 'Checkin')).toHaveCount(0);
+});
