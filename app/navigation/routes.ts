@@ -252,7 +252,6 @@ const modals = {
   ChatCreate: plain,
   GroupAddCollaborator: byId,
   GroupInviteMemberModal: inviting,
-  GroupInviteMemberFromContactsSelect: inviting,
   GroupCollaboratorSettingsAdminsRolesAddMore: unitInGroup,
   GroupInviteMemberRecruitmentCreate: plain,
   GroupInviteMemberRecruitmentEdit: byId,

@@ -1,6 +1,7 @@
 import { __ } from '@/i18n';
 import { AvatarPair, type AvatarRecord } from '@/Interface/Avatar';
 import { CloseButton } from '@/Interface/Button';
+import { useTheme } from '@/Interface/Theme';
 import { Typography } from '@/Interface/Typography';
 import { displayName } from '@/utils';
 import { ListUserItem, type ListUser } from './ListUserItem';
@@ -21,6 +22,7 @@ interface SelectedModalItemProps extends SelectedPerson {
 
 /** The row of a person who has been chosen. Who has no name shows the phone number in its place. */
 export function SelectedModalItem({ first, last, onPress, ...person }: SelectedModalItemProps) {
+  const { main } = useTheme();
   const { phoneNumber, fromUnit } = person;
   const phone = phoneNumber ? { number: phoneNumber } : undefined;
   const name = displayName({ ...person, phone });
@@ -31,7 +33,9 @@ export function SelectedModalItem({ first, last, onPress, ...person }: SelectedM
       {...{ first, last }}
       user={{ ...person, phone }}
       variant="Table"
-      leftComponent={<AvatarPair sources={[person, fromUnit]} />}
+      leftComponent={
+        <AvatarPair secondTiny border={main.backgroundColor} sources={[person, fromUnit]} />
+      }
       rightComponent={
         onPress && <CloseButton aria-label={`${__('system.remove')} ${name}`} onPress={onPress} />
       }

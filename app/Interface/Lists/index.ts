@@ -17,5 +17,6 @@ export {
   type ListItemLegacyProps,
 } from './ListItemLegacy';
 export * from './pieces';
+export { PeopleChoice } from './PeopleChoice';
 export { SelectedPeople } from './SelectedPeople';
 export { StaticDataList, StaticDataListExperiment } from './StaticDataList';

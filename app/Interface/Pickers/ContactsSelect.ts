@@ -4,6 +4,7 @@ import { Navigate } from '@/navigation';
 
 /** A contact of the device, with the one of its numbers that was chosen. */
 export interface ChosenContact extends Omit<MatchedContact, 'phoneNumbers'> {
+  avatar?: { secure_url: string } | null;
   phoneNumber?: string;
 }
 

@@ -1,6 +1,8 @@
 import type { MatchedContact } from '@protocol';
 
 export interface SearchableContact extends MatchedContact {
+  /** The contact's picture, where avatars look for one. */
+  avatar: { secure_url: string } | null;
   _searchText: string;
   _searchPhoneDigits: string[];
 }
@@ -14,11 +16,12 @@ const plain = (text: string) =>
     .replace(/[\u0300-\u036f]/g, '');
 
 export function toSearchable(contact: MatchedContact): SearchableContact {
-  const { firstname, middlename, lastname, company, tuvoUserId } = contact;
+  const { firstname, middlename, lastname, company, tuvoUserId, secure_url } = contact;
   // Searching for the app's name lists those who use it.
   const words = [firstname, middlename, lastname, company, tuvoUserId && 'tuvo'];
   return {
     ...contact,
+    avatar: secure_url ? { secure_url } : null,
     _searchText: plain(words.filter(Boolean).join(' ')),
     _searchPhoneDigits: contact.phoneNumbers.map(digitsOf),
   };

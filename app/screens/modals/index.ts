@@ -26,4 +26,5 @@ registerScreens({
   UserSelect: () => UserSelectScreen,
 });
 
+export { ContactsList } from './contacts/ContactsList';
 export { SelectedPeopleScreen } from './people/SelectedModal';

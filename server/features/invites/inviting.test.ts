@@ -58,12 +58,18 @@ test('people of the unit are added at once, and invited where a check is missing
   });
   expect(all.total).toBe(3);
 
+  const message = 'Good to have you here';
   const add = (users: string, role?: 20) =>
-    outcome(anna.call('v2:groups.inviteUsers', { groupId, teamId, users: demoIds(users), role }));
+    outcome(
+      anna.call('v2:groups.inviteUsers', { groupId, teamId, users: demoIds(users), role, message }),
+    );
   expect(await add('P2, Lise')).toBe(400);
   expect([await add('P2, P3'), await add('P4', 20)]).toEqual(['ok', 'ok']);
-  const { items } = await (await server.logIn('P2')).call('v2:users.listInvites', {});
+  const p2 = await server.logIn('P2');
+  const { items } = await p2.call('v2:users.listInvites', {});
   expect(items).toMatchObject([{ isAddedToGroup: true }]);
+  const inbox = await p2.call('notifications.list', {});
+  expect(inbox.items[0]?.body.body).toBe(`Anna Berg added you: ${message}`);
   expect(await (await server.logIn('P4')).call('v2:users.listInvites', {})).toMatchObject({
     items: [{ isInviteToJoin: true, role: 20 }],
   });

@@ -101,7 +101,7 @@ export const invitingMethods: MethodHandlers = {
       throw invalid('Everybody must be in the unit');
     }
     for (const userId of new Set(users)) {
-      if (way.role === MEMBER) addToGroup(context, { ...place, userId });
+      if (way.role === MEMBER) addToGroup(context, { ...place, userId }, message);
       else if (!isIn(db, way, userId)) sendInvite(context, { ...way, userId }, message);
     }
     return true;

@@ -56,7 +56,9 @@ function hrefOf(invite: StoredInvite) {
 
 /** What a new invitation, note or request to join tells those whom it concerns. */
 export function inviteNews(db: Store, invite: StoredInvite): News {
-  const { _id, kind, groupId, teamId, invitedBy } = invite;
+  const { _id, kind, groupId, teamId, invitedBy, message } = invite;
+  // An invitation shows its message on its own page; a note has none.
+  const words = kind === 'addedToGroup' && message ? `: ${message}` : '';
   const group = db.groups.get(groupId);
   const unitName = db.units.get(teamId)?.name ?? '';
 
@@ -64,7 +66,8 @@ export function inviteNews(db: Store, invite: StoredInvite): News {
     kind: 'membership',
     fromUserId: invitedBy,
     title: group?.title ?? unitName,
-    body: (locale, name) => `${name} ${deeds[kind][locale].replace('UNIT', () => unitName)}`,
+    body: (locale, name) =>
+      `${name} ${deeds[kind][locale].replace('UNIT', () => unitName)}${words}`,
     href: hrefOf(invite),
     item: group && { itemType: 'Groups', itemId: group._id },
     aboutIds: [_id],

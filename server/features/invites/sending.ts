@@ -74,18 +74,24 @@ export function sendInvite(context: UserContext, fields: Invitation, text?: stri
 export function addToGroup(
   context: UserContext,
   place: { groupId: string; teamId: string; userId: string },
+  text?: string | null,
 ) {
   const { db, user } = context;
   const { groupId, teamId, userId } = place;
   const unit = db.collaborations.findOne({ groupId, teamId });
   if (!unit || db.groupMemberships.has(place)) return;
   if (lacksAnyCheck(db.users.require(userId), unit)) {
-    sendInvite(context, { ...place, kind: 'toGroup', role: GroupMemberRoles.MEMBER });
+    sendInvite(context, { ...place, kind: 'toGroup', role: GroupMemberRoles.MEMBER }, text);
     return;
   }
   enterGroup(context, place);
   if (userId === user._id) return;
-  const note = addInvite(context, { ...place, kind: 'addedToGroup', invitedBy: user._id });
+  const note = addInvite(context, {
+    ...place,
+    kind: 'addedToGroup',
+    invitedBy: user._id,
+    message: text ?? '',
+  });
   notify(context, [userId], inviteNews(db, note));
 }
 

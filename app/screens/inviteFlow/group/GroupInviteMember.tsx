@@ -60,8 +60,14 @@ function Methods({ group }: { group: GroupRecord }) {
   const open: Partial<Record<InviteMethod, () => void>> = {
     fromUnit: chooseUnit,
     custom: () => void Navigate.to('GroupInviteMemberCustom', { _id }),
+    contacts: () =>
+      void Navigate.to(
+        isForOwners ? 'GroupInviteMemberFromContactsSelect' : 'GroupInviteMemberFromContacts',
+        { _id },
+      ),
   };
-  const methods: InviteMethod[] = ['custom'];
+  const methods: InviteMethod[] = ['custom', 'contacts'];
+  if (units.length > 0) methods.unshift('fromUnit');
   return (
     <InviteFlowMenu methods={methods} onSelect={(method) => open[method]?.()}>
       {isForOwners && (

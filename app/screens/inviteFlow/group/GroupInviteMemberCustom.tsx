@@ -10,7 +10,7 @@ import { useInviteFlow } from '../InviteFlow';
 import { InviteFlowCustomForm } from '../InviteFlowCustomForm';
 import { GroupInviteStep } from './GroupInviteStep';
 import { UnitField } from './UnitField';
-import { invitingUnits } from './units';
+import { useUnitChoice } from './units';
 
 /** Inviting to a group by phone number. */
 export const GroupInviteMemberCustom = ({ route }: ScreenProps<'GroupInviteMemberCustom'>) => (
@@ -26,24 +26,26 @@ function Numbers({ group }: { group: GroupRecord }) {
   const { entityId: _id, config, replace } = useInviteFlow();
   const form = useRef<FormAddMembersHandle>(null);
   const [people, setPeople] = useState<PhoneInvite[]>([]);
-  const units = invitingUnits(group);
-  const [chosenId, setUnitId] = useState<string>();
-  const unitId = chosenId ?? (units.length === 1 ? units[0]?._id : undefined);
+  const unit = useUnitChoice(group);
   const needsUnit = config.role === 'member';
 
   useHeaderAction({
     label: __('system.next'),
-    disabled: people.length === 0 || (needsUnit && !unitId),
+    disabled: people.length === 0 || (needsUnit && !unit.value),
     onPress() {
       if (!form.current?.validate().isValid) return;
       replace(people);
-      void Navigate.to('GroupInviteMemberSummary', { _id, unitId, inviteType: 'CUSTOM' });
+      void Navigate.to('GroupInviteMemberSummary', {
+        _id,
+        unitId: unit.value,
+        inviteType: 'CUSTOM',
+      });
     },
   });
 
   return (
     <InviteFlowCustomForm ref={form} onChange={setPeople}>
-      {needsUnit && <UnitField units={units} value={unitId} onChange={setUnitId} />}
+      {needsUnit && <UnitField {...unit} />}
     </InviteFlowCustomForm>
   );
 }

@@ -8,6 +8,9 @@ const Stack = createHeaderStackNavigator<ParamListBase>();
 const steps = [
   'GroupInviteMember',
   'GroupInviteMemberCustom',
+  'GroupInviteMemberFromContacts',
+  'GroupInviteMemberFromContactsSelect',
+  'GroupInviteMemberFromUnit',
   'GroupInviteMemberSummary',
   'GroupInviteMemberSelected',
 ] as const;

@@ -12,7 +12,7 @@ import type { InviteFlowType } from '../InviteFlow';
 import { type Invitation, InviteFlowSummaryScreen } from '../InviteFlowSummary';
 import { GroupInviteStep } from './GroupInviteStep';
 import { UnitField } from './UnitField';
-import { invitingUnits } from './units';
+import { invitingUnits, unitIn } from './units';
 
 declare module '@/navigation/routes' {
   interface DeclaredRoutes {
@@ -83,9 +83,7 @@ interface RightsProps {
 }
 
 function Rights({ group, unitId, isForOwners }: RightsProps) {
-  const unit = isForOwners
-    ? undefined
-    : group.sharedWithGroups.find(({ teamId }) => teamId === unitId);
+  const unit = isForOwners ? undefined : unitIn(group, unitId);
   const permissions = permissionsOf({
     group,
     team: unit?.team,

@@ -13,22 +13,24 @@ import { NotFound } from '@/Interface/States';
 import { SearchHeader } from '@/Interface/Table';
 import { displayName } from '@/utils';
 
-import { choose } from './choose';
+import { withNumber } from './choose';
 
 interface ContactsListProps {
-  chosen: ChosenContact[];
-  isSingle: boolean;
-  onChange: (chosen: ChosenContact[]) => void;
+  chosen: readonly { _id: string }[];
+  isSingle?: boolean;
+  /** Told of every tap, also of one on somebody who is chosen. */
+  onPick: (contact: ChosenContact) => void;
   onPressChosen: () => void;
 }
 
-export function ContactsList({ chosen, isSingle, onChange, onPressChosen }: ContactsListProps) {
+/** The phone's address book, to choose from. Who has several numbers is chosen with one of them. */
+export function ContactsList({ chosen, isSingle, onPick, onPressChosen }: ContactsListProps) {
   const [search, setSearch] = useState('');
   const { data, loading, permission } = useContacts(search);
   const Mark = isSingle ? RadioButton : Checkbox;
 
   function press(contact: SearchableContact) {
-    const take = (phoneNumber?: string) => onChange(choose(chosen, contact, phoneNumber, isSingle));
+    const take = (phoneNumber?: string) => onPick(withNumber(contact, phoneNumber));
     const asks = contact.phoneNumbers.length > 1;
     const isChosen = chosen.some(({ _id }) => _id === contact._id);
     // A tap on who is chosen takes them out; the only choice may also get another number.
@@ -68,7 +70,7 @@ export function ContactsList({ chosen, isSingle, onChange, onPressChosen }: Cont
           const isChosen = chosen.some(({ _id }) => _id === item._id);
           return (
             <ListUserItem
-              user={{ ...item, avatar: item.secure_url ? { secure_url: item.secure_url } : null }}
+              user={item}
               variant="Table"
               first={index === 0}
               last={index === data.length - 1}

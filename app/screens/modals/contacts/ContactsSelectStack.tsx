@@ -2,11 +2,11 @@ import { useState } from 'react';
 
 import { __ } from '@/i18n';
 import { createHeaderStackNavigator, StackHeaderAction } from '@/Interface/Header';
-import { SelectedModalItem } from '@/Interface/ListItem';
-import { MainViewFlatList } from '@/Interface/MainView';
+import { SelectedPeople } from '@/Interface/Lists';
 import type { ChosenContact } from '@/Interface/Pickers';
 import { type ScreenProps, useLeave } from '@/navigation';
 
+import { choose } from './choose';
 import { ContactsList } from './ContactsList';
 
 const Stack = createHeaderStackNavigator<{ Contacts: undefined; Chosen: undefined }>();
@@ -18,7 +18,8 @@ export function ContactsSelectStack({ route: { params } }: ScreenProps<'Contacts
   const [chosen, setChosen] = useState<ChosenContact[]>(selectedContacts);
   const leave = useLeave();
 
-  function choose(next: ChosenContact[]) {
+  function pick(contact: ChosenContact) {
+    const next = choose(chosen, contact, isSingle);
     setChosen(next);
     onChange?.(next);
     if (isSingle) leave();
@@ -44,26 +45,16 @@ export function ContactsSelectStack({ route: { params } }: ScreenProps<'Contacts
           <ContactsList
             chosen={chosen}
             isSingle={isSingle}
-            onChange={choose}
+            onPick={pick}
             onPressChosen={() => navigation.navigate('Chosen')}
           />
         )}
       </Stack.Screen>
       <Stack.Screen name="Chosen" options={{ title: __('groups.general.selected_members') }}>
         {() => (
-          <MainViewFlatList
-            skipHeader
-            data={chosen}
-            keyExtractor={({ _id }) => _id}
-            renderItem={({ item, index }) => (
-              <SelectedModalItem
-                {...item}
-                avatar={item.secure_url ? { secure_url: item.secure_url } : undefined}
-                first={index === 0}
-                last={index === chosen.length - 1}
-                onPress={() => setChosen(chosen.filter(({ _id }) => _id !== item._id))}
-              />
-            )}
+          <SelectedPeople
+            people={chosen}
+            onRemove={(contact) => setChosen(choose(chosen, contact, false))}
           />
         )}
       </Stack.Screen>

@@ -1,16 +1,17 @@
 import type { SearchableContact } from '@/api';
 import type { ChosenContact } from '@/Interface/Pickers';
 
+/** A contact as a choice keeps it: with the one number that was picked. */
+export function withNumber(
+  { phoneNumbers: _, _searchText, _searchPhoneDigits, ...person }: SearchableContact,
+  phoneNumber?: string,
+): ChosenContact {
+  return { ...person, phoneNumber };
+}
+
 /** The choice after a tap: the contact alone, or one more, or one less. */
-export function choose(
-  chosen: ChosenContact[],
-  contact: SearchableContact,
-  phoneNumber: string | undefined,
-  isSingle: boolean,
-): ChosenContact[] {
-  const { phoneNumbers: _, _searchText, _searchPhoneDigits, ...person } = contact;
-  const added = { ...person, phoneNumber };
-  if (isSingle) return [added];
-  const others = chosen.filter(({ _id }) => _id !== contact._id);
-  return others.length < chosen.length ? others : [...chosen, added];
+export function choose(chosen: ChosenContact[], picked: ChosenContact, isSingle: boolean) {
+  if (isSingle) return [picked];
+  const others = chosen.filter(({ _id }) => _id !== picked._id);
+  return others.length < chosen.length ? others : [...chosen, picked];
 }

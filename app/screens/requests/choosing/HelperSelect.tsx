@@ -1,3 +1,4 @@
+import type { RequestHelperRow } from '@protocol';
 import { OfferStatus } from '@protocol/constants';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -6,11 +7,11 @@ import { defineList, Requests, useDataFetch, useDocument } from '@/api';
 import { __ } from '@/i18n';
 import { useStep } from '@/Interface/Composed';
 import type { HeaderOptions } from '@/Interface/Header';
+import { PeopleChoice } from '@/Interface/Lists';
 import { SearchHeader } from '@/Interface/Table';
 import { Navigate } from '@/navigation';
 import { getDataProps } from '@/utils';
 
-import { type Candidate, PeopleChoice } from './PersonChoice';
 import { useChoice } from './useChoice';
 
 interface Scope {
@@ -35,7 +36,10 @@ export function HelperSelect({ mode, ...attributes }: HelperSelectProps) {
   const scope = getDataProps(attributes) as unknown as Scope;
   const { params, navigation } = useStep();
   const isMultiple = mode !== 'single';
-  const { selected, isSelected, toggle } = useChoice<Candidate>({ isMultiple, scrollable: false });
+  const { selected, isSelected, toggle } = useChoice<RequestHelperRow>({
+    isMultiple,
+    scrollable: false,
+  });
   const request = useDocument(Requests, scope.requestId);
   const { searchValue } = params;
   const list = useDataFetch(helpers, {

@@ -5,10 +5,9 @@ import { defineList, useDataFetch } from '@/api';
 import { __ } from '@/i18n';
 import { StackHeader, StackHeaderAction } from '@/Interface/Header';
 import { KeyboardAvoidingContainer, MainView, useOwnScrollValue } from '@/Interface/MainView';
+import { PeopleChoice } from '@/Interface/Lists';
 import { SearchHeader } from '@/Interface/Table';
 import { type ScreenProps, useLeave } from '@/navigation';
-
-import { PeopleChoice } from './PersonChoice';
 
 const members = defineList({
   key: 'GroupMembers.List.Members',

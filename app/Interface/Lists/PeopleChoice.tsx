@@ -1,19 +1,24 @@
-import type { RequestHelperRow } from '@protocol';
 import { StyleSheet } from 'react-native';
 
 import type { ListState } from '@/api';
 import { __ } from '@/i18n';
-import { AvatarPair } from '@/Interface/Avatar';
+import { AvatarPair, type AvatarRecord } from '@/Interface/Avatar';
 import { RadioButton } from '@/Interface/Controls';
-import { ListItemPlaceholder, ListUserItem } from '@/Interface/ListItem';
-import { MainViewStaticDataList, type RowProps } from '@/Interface/MainView';
 import type { ScrollValue } from '@/Interface/Header';
+import { Label } from '@/Interface/Label';
+import { ListItemPlaceholder, type ListUser, ListUserItem } from '@/Interface/ListItem';
+import { MainViewStaticDataList, type RowProps } from '@/Interface/MainView';
 import { useTheme } from '@/Interface/Theme';
 
-export type Candidate = Pick<
-  RequestHelperRow,
-  '_id' | 'firstname' | 'lastname' | 'avatar' | 'teams' | 'isOwner' | 'isAdmin'
->;
+interface Candidate extends ListUser {
+  _id: string;
+  /** The units through which the person is in a group; the first is drawn at the picture's corner. */
+  teams?: readonly AvatarRecord[];
+  isOwner?: boolean;
+  isAdmin?: boolean;
+  /** Of the group that it is about. */
+  isMember?: boolean;
+}
 
 interface Marks {
   isSelected: boolean;
@@ -21,9 +26,14 @@ interface Marks {
   isMultiple: boolean;
   /** Says what the person is in the group. */
   showsRole: boolean;
+  /** Stands in for the mark of those who can't be chosen. */
+  disabledLabel?: string;
 }
 
-interface PeopleChoiceProps<Person> extends Pick<Marks, 'isMultiple' | 'showsRole'> {
+interface PeopleChoiceProps<Person> extends Pick<
+  Marks,
+  'isMultiple' | 'showsRole' | 'disabledLabel'
+> {
   list: ListState & { data: Person[] };
   search?: string;
   isSelected: (person: Person) => boolean;
@@ -40,6 +50,7 @@ export function PeopleChoice<Person extends Candidate>({
   isDisabled = () => false,
   isMultiple,
   showsRole,
+  disabledLabel,
   onPress,
   animatedValue,
 }: PeopleChoiceProps<Person>) {
@@ -50,6 +61,7 @@ export function PeopleChoice<Person extends Candidate>({
     isDisabled: isDisabled(person),
     isMultiple,
     showsRole,
+    disabledLabel,
     isLast: person === list.data.at(-1),
   }));
   return (
@@ -73,6 +85,12 @@ export function PeopleChoice<Person extends Candidate>({
   );
 }
 
+function roleOf({ isOwner, isAdmin, isMember }: Candidate) {
+  if (isOwner) return __('system.group_owner');
+  if (isAdmin) return __('system.unit_admin');
+  return isMember ? __('groups.general.member_in_group') : undefined;
+}
+
 function PersonChoice({
   index,
   isLast,
@@ -80,14 +98,19 @@ function PersonChoice({
   isDisabled,
   isMultiple,
   showsRole,
+  disabledLabel,
   onPress,
   ...person
 }: RowProps<Candidate & Marks & { isLast: boolean }>) {
   const { main } = useTheme();
-  const role = person.isOwner
-    ? __('system.group_owner')
-    : person.isAdmin && __('system.unit_admin');
-
+  const mark =
+    isDisabled && disabledLabel ? (
+      <Label size="Small" variant="Success">
+        {disabledLabel}
+      </Label>
+    ) : (
+      <RadioButton aria-hidden indicator="Checkmark" value={isSelected} />
+    );
   return (
     <ListUserItem
       variant="Table"
@@ -101,14 +124,14 @@ function PersonChoice({
         <AvatarPair
           secondTiny
           border={main.backgroundColor}
-          sources={[person, ...person.teams.slice(0, 1)]}
+          sources={[person, ...(person.teams ?? []).slice(0, 1)]}
         />
       }
-      rightComponent={<RadioButton aria-hidden indicator="Checkmark" value={isSelected} />}
+      rightComponent={mark}
       onPress={isDisabled ? undefined : onPress}
       style={isDisabled && styles.disabled}
     >
-      {showsRole && role}
+      {showsRole && roleOf(person)}
     </ListUserItem>
   );
 }

@@ -1,0 +1,58 @@
+import { StyleSheet } from 'react-native';
+
+import type { ListState } from '@/api';
+import { __ } from '@/i18n';
+import { PeopleChoice } from '@/Interface/Lists';
+import { KeyboardAvoidingContainer, MainView } from '@/Interface/MainView';
+import { SearchHeader } from '@/Interface/Table';
+
+import { type Invitee, useInviteFlow } from './InviteFlow';
+
+interface InviteFlowMemberListProps<Person> {
+  list: ListState & { data: Person[] };
+  search: string;
+  onSearch: (text: string) => void;
+  searchPlaceholder: string;
+  /** Who is there already, and can't be chosen. */
+  isAdded?: (person: Person) => boolean;
+  /** Gives the record that is kept of a chosen person. */
+  toInvitee?: (person: Person) => Invitee;
+  onPressSelected: () => void;
+}
+
+/** A server's list of people, of whom any number can be chosen. */
+export function InviteFlowMemberList<Person extends Invitee>({
+  list,
+  search,
+  onSearch,
+  searchPlaceholder,
+  isAdded,
+  toInvitee = (person) => person,
+  onPressSelected,
+}: InviteFlowMemberListProps<Person>) {
+  const { selected, toggle } = useInviteFlow();
+  return (
+    <MainView>
+      <SearchHeader
+        placeholder={searchPlaceholder}
+        selected={selected}
+        onSearch={onSearch}
+        onPress={onPressSelected}
+      />
+      <KeyboardAvoidingContainer style={styles.list}>
+        <PeopleChoice
+          isMultiple
+          showsRole
+          list={list}
+          search={search}
+          isSelected={({ _id }) => selected.some((person) => person._id === _id)}
+          isDisabled={isAdded}
+          disabledLabel={__('system.added')}
+          onPress={(person) => toggle(toInvitee(person))}
+        />
+      </KeyboardAvoidingContainer>
+    </MainView>
+  );
+}
+
+const styles = StyleSheet.create({ list: { flex: 1 } });
