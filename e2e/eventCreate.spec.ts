@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, logIn, test } from './support';
+import { pickPhoto } from './support/pickPhoto';
 import { publish } from './support/publish';
 
 const press = (page: Page, name: string | RegExp) =>
@@ -28,6 +29,7 @@ test('a weekly event is written step by step, and a member joins it', async ({
 
   await press(page, 'Next step');
   await expect(page.getByText('Title is required')).toBeVisible();
+  await pickPhoto(page, 'Upload event photo');
   await page.getByPlaceholder('Event title').fill('Autumn walk');
   await page.getByPlaceholder('Description text').fill('Around the lake');
   await press(page, 'Next step');
@@ -47,8 +49,16 @@ test('a weekly event is written step by step, and a member joins it', async ({
   await choose(page, 'radio', 'None', true);
   await press(page, /^Join notifications/);
   await choose(page, 'radio', 'Join notifications are enabled');
+
+  // Without its picture nothing is published, and nothing of the form is lost.
+  await page.route('**/image/upload', (route) => route.abort());
   await publish(page, 'event');
-  await expect(page.getByRole('button', { name: 'Go to event' })).toBeVisible();
+  await expect(page.getByText('Unable to upload image.')).toBeVisible();
+  await page.unroute('**/image/upload');
+  await publish(page, 'event');
+  await press(page, 'Go to event');
+  await expect(page.getByRole('heading', { name: 'Autumn walk' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Photo', exact: true }).last()).toBeVisible();
 
   const omar = await browser.newPage({ baseURL });
   await logIn(omar, 'Omar Ali');

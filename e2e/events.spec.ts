@@ -48,3 +48,15 @@ test('a full event takes nobody, and a shared one leads a visitor to an account'
     page.getByText("Oops, you can not join this event because it's fully booked."),
   ).toBeVisible();
 });
+
+test('somebody from outside joins the group first, then the event', async ({ page }) => {
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click();
+  await logIn(page, 'Lise Dahl');
+  await page.goto(`/events/${demoId('E30')}`);
+  await press('Join event');
+  await press(/^Greenhouse Choir/);
+  await press('Join group');
+  await expect(page.getByText('Great, you’re now a group member')).toBeVisible();
+  await press('Join event');
+  await expect(page.getByRole('button', { name: "You're going" })).toBeVisible();
+});

@@ -1,8 +1,8 @@
 import type { Browser, Page } from '@playwright/test';
-import { Resvg } from '@resvg/resvg-js';
 
 import { demoId } from '../server/demo/ids';
 import { expect, logIn, test } from './support';
+import { pickPhoto } from './support/pickPhoto';
 import { publish } from './support/publish';
 import { refusals } from './support/refusals';
 import { slide } from './support/slide';
@@ -31,19 +31,6 @@ async function homeOf(browser: Browser, baseURL: string | undefined, name: strin
   await logIn(page, name);
   await expect(button(page, /^Posts, /)).toBeVisible();
   return page;
-}
-
-async function pickPhoto(page: Page, way: string) {
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="1200" height="900">
-    <path d="M0 0h1200v900H0z" fill="teal"/></svg>`;
-  const buffer = new Resvg(svg).render().asPng();
-  await press(page, way);
-  const chooser = page.waitForEvent('filechooser');
-  await choose(page, 'Choose from library');
-  await (await chooser).setFiles({ name: 'photo.png', mimeType: 'image/png', buffer });
-  await press(page, 'Choose');
-  await expect(page.locator('img[src^="blob:"], img[src^="data:"]').first()).toBeAttached();
-  await expect(button(page, 'Choose')).toBeHidden();
 }
 
 test('an archived post is in the archive and nowhere else; a refused one comes back', async ({

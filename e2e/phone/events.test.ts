@@ -9,6 +9,11 @@ test('Anna joins an event', async () => {
   await see("You're going");
 });
 
+test("only organisers get to an event's form", async () => {
+  await open('EventEdit', { _id: demoId('E30') });
+  await see('This event is not available');
+});
+
 test('Anna renames an event, then holds it again', async () => {
   await open('EventEdit', { _id: demoId('E5') });
   await write('Event title', 'Flea market by the pier');

@@ -1,4 +1,12 @@
 export { countDifferences, FilterAction } from './FilterAction';
 export { Filters, type FiltersProps } from './Filters';
+export { FiltersHeader } from './FiltersHeader';
 export { FiltersTrigger } from './FiltersTrigger';
-export { Filter, FiltersSection, FiltersSectionContainer, FiltersSectionHeader } from './sections';
+export {
+  Filter,
+  FiltersSection,
+  FiltersSectionChoices,
+  FiltersSectionContainer,
+  FiltersSectionHeader,
+} from './sections';
+export { useFilterSheet } from './useFilterSheet';

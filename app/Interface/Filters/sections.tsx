@@ -48,6 +48,28 @@ export function Filter({
   );
 }
 
+interface FiltersSectionChoicesProps {
+  options: readonly { _id: string; label: string }[];
+  selected: readonly string[];
+  onChange: (selected: string[]) => void;
+}
+
+/** A section's chips, any number of which may be chosen. */
+export function FiltersSectionChoices({ options, selected, onChange }: FiltersSectionChoicesProps) {
+  if (options.length === 0) return null;
+  const toggle = (id: string) =>
+    onChange(selected.includes(id) ? selected.filter((other) => other !== id) : [...selected, id]);
+  return (
+    <FiltersSectionContainer>
+      {options.map(({ _id, label }) => (
+        <Filter key={_id} selected={selected.includes(_id)} onPress={() => toggle(_id)}>
+          {label}
+        </Filter>
+      ))}
+    </FiltersSectionContainer>
+  );
+}
+
 const styles = StyleSheet.create({
   header: {
     flexDirection: 'row',

@@ -1,17 +1,17 @@
-import { type ReactNode, type Ref, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useLayout } from '@/hooks';
-import type { Coordinates, Region } from '@/utils';
+import type { Coordinates } from '@/utils';
 
 import { ClusterBubble } from './ClusterBubble';
 import { useClusters } from './clusters';
-import { MapCanvas, type MapHandle, MapMarker } from './MapCanvas';
+import { MapCanvas, type MapCanvasProps, MapMarker } from './MapCanvas';
 
-interface ClusterMapProps<Point> {
-  ref?: Ref<MapHandle>;
-  /** What is shown at first. */
-  region: Region;
+interface ClusterMapProps<Point> extends Pick<
+  MapCanvasProps,
+  'ref' | 'region' | 'position' | 'covered' | 'onRegionChange'
+> {
   points: readonly Point[];
   /** The pin or the bubble that was pressed last, by the id that `onSelect` told. */
   selected?: string;
@@ -19,12 +19,10 @@ interface ClusterMapProps<Point> {
   /** What screen readers call a pin, or without a point a bubble of so many. */
   nameOf: (count: number, point?: Point) => string;
   onSelect: (id: string, points: Point[]) => void;
-  onRegionChange?: (region: Region) => void;
 }
 
 /** Many things on a map. Those that lie too close together share a bubble with their number. */
 export function ClusterMap<Point extends Coordinates & { _id: string }>({
-  ref,
   region,
   points,
   selected,
@@ -32,6 +30,7 @@ export function ClusterMap<Point extends Coordinates & { _id: string }>({
   nameOf,
   onSelect,
   onRegionChange,
+  ...canvas
 }: ClusterMapProps<Point>) {
   const { width, onLayout } = useLayout();
   const [shown, setShown] = useState(region);
@@ -40,7 +39,8 @@ export function ClusterMap<Point extends Coordinates & { _id: string }>({
   return (
     <View onLayout={onLayout} style={StyleSheet.absoluteFill}>
       <MapCanvas
-        ref={ref}
+        {...canvas}
+        minZoom={6}
         region={region}
         onRegionChange={(next) => {
           setShown(next);

@@ -20,6 +20,12 @@ export interface MapCanvasProps {
   outline?: Coordinates[];
   /** A picture that takes no touches. */
   still?: boolean;
+  /** How far out one can go. */
+  minZoom?: number;
+  /** Where the person is, once they have let the app know. */
+  position?: Coordinates;
+  /** The height at the bottom that something lies over. The middle is that of the rest. */
+  covered?: number;
   /** Told after each move, whoever made it. */
   onRegionChange?: (region: Region) => void;
   /** `MapMarker`s. */
@@ -32,6 +38,9 @@ export function MapCanvas({
   region,
   outline,
   still,
+  minZoom,
+  position,
+  covered = 0,
   onRegionChange,
   children,
 }: MapCanvasProps) {
@@ -51,6 +60,11 @@ export function MapCanvas({
       liteMode={still}
       toolbarEnabled={false}
       showsCompass={false}
+      showsMyLocationButton={false}
+      showsUserLocation={!!position}
+      minZoomLevel={minZoom}
+      maxZoomLevel={20}
+      mapPadding={{ top: 0, right: 0, bottom: covered, left: 0 }}
       userInterfaceStyle={name === 'dark' ? 'dark' : 'light'}
       onRegionChangeComplete={onRegionChange}
       style={StyleSheet.absoluteFill}

@@ -14,7 +14,8 @@ import { StyleSheet, View } from 'react-native';
 import { appSettings } from '@/core/base/config';
 import { VerboseLog } from '@/core/base/VerboseLog';
 import { TouchablePush } from '@/Interface/Pressable';
-import { useTheme } from '@/Interface/Theme';
+import { ShadowStrength } from '@/Interface/Surface';
+import { palette, useTheme } from '@/Interface/Theme';
 import type { Coordinates, Region } from '@/utils';
 
 import type { MapCanvasProps, MapMarkerProps } from './MapCanvas';
@@ -46,13 +47,21 @@ function regionOf(map: LeafletMap): Region {
   };
 }
 
+const CLOSEST = 20;
+
 const pairOf = ({ latitude, longitude }: Coordinates): [number, number] => [latitude, longitude];
 
-function drawMap(library: Canvas['library'], frame: HTMLElement, region: Region, still = false) {
+type Look = Pick<MapCanvasProps, 'region' | 'still' | 'minZoom'>;
+
+function drawMap(
+  library: Canvas['library'],
+  frame: HTMLElement,
+  { region, still = false, minZoom = 4 }: Look,
+) {
   const map = library.map(frame, {
     zoomControl: false,
-    minZoom: still ? 0 : 4,
-    maxZoom: 20,
+    minZoom: still ? 0 : minZoom,
+    maxZoom: CLOSEST,
     // A picture keeps its exact scale; a map that moves stops where its tiles are sharp.
     zoomSnap: still ? 0 : 1,
     ...(still && {
@@ -65,7 +74,7 @@ function drawMap(library: Canvas['library'], frame: HTMLElement, region: Region,
   });
   const { tiles, credit } = appSettings.maps;
   map.attributionControl.setPrefix(false);
-  if (tiles) library.tileLayer(tiles, { attribution: credit, maxZoom: 20 }).addTo(map);
+  if (tiles) library.tileLayer(tiles, { attribution: credit, maxZoom: CLOSEST }).addTo(map);
   return map.fitBounds(boundsOf(region), { animate: false });
 }
 
@@ -75,6 +84,9 @@ export function MapCanvas({
   region,
   outline,
   still,
+  minZoom,
+  position,
+  covered = 0,
   onRegionChange,
   children,
 }: MapCanvasProps) {
@@ -84,7 +96,11 @@ export function MapCanvas({
 
   const tell = useEffectEvent((map: LeafletMap) => onRegionChange?.(regionOf(map)));
   const draw = useEffectEvent((library: Canvas['library']) => {
-    const map = drawMap(library, frame.current as unknown as HTMLElement, region, still);
+    const map = drawMap(library, frame.current as unknown as HTMLElement, {
+      region,
+      still,
+      minZoom,
+    });
     map.on('moveend', () => tell(map));
     setCanvas({ library, map });
     tell(map);
@@ -120,7 +136,12 @@ export function MapCanvas({
 
   useImperativeHandle(ref, () => ({
     show: (shown) => void canvas?.map.fitBounds(boundsOf(shown)),
-    centre: (point) => void canvas?.map.panTo(pairOf(point)),
+    centre(point) {
+      if (!canvas) return;
+      const { map } = canvas;
+      const { x, y } = map.project(pairOf(point));
+      map.panTo(map.unproject([x, y + covered / 2]));
+    },
   }));
 
   return (
@@ -132,7 +153,16 @@ export function MapCanvas({
         { zIndex: 0, backgroundColor: name === 'dark' ? main.darkBorderColor : '#E8ECE9' },
       ]}
     >
-      {canvas && <CanvasContext value={canvas}>{children}</CanvasContext>}
+      {canvas && (
+        <CanvasContext value={canvas}>
+          {position && (
+            <MapMarker point={position} anchor="centre">
+              <View style={styles.position} />
+            </MapMarker>
+          )}
+          {children}
+        </CanvasContext>
+      )}
     </View>
   );
 }
@@ -172,6 +202,15 @@ export function MapMarker({
 }
 
 const styles = StyleSheet.create({
+  position: {
+    width: 18,
+    height: 18,
+    borderWidth: 3,
+    borderRadius: 9,
+    borderColor: palette.White,
+    backgroundColor: palette.ActionBlue,
+    ...ShadowStrength[2],
+  },
   marker: { position: 'absolute' },
   above: { transform: [{ translateX: '-50%' }, { translateY: '-100%' }] },
   around: { transform: [{ translateX: '-50%' }, { translateY: '-50%' }] },

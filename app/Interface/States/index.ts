@@ -3,5 +3,6 @@ export { ErrorCard, NotFound, type FailureProps } from './failures';
 export { FullScreenMessage } from './FullScreenMessage';
 export { NothingToRead } from './NothingToRead';
 export { type Live, LiveRecord } from './LiveRecord';
+export { TalkingState } from './TalkingState';
 export { Unavailable } from './Unavailable';
 export { useLoadedRecord } from './useLoadedRecord';

@@ -5,7 +5,7 @@ import { useMethod } from '@/api';
 import { __ } from '@/i18n';
 import { Loading } from '@/Interface/Loading';
 import { useIsStalled } from '@/Interface/MainView';
-import { Unavailable } from '@/Interface/States';
+import { ErrorCard, Unavailable } from '@/Interface/States';
 
 import { EditorFrame } from './EditorFrame';
 
@@ -31,15 +31,18 @@ export function ExistingEvent({ eventId, children, ...frame }: ExistingEventProp
     void groups.fetch();
   }
 
-  if (event.result && groups.result) return children(event.result, groups.result.items);
+  const refusal = __('events.details.error.general.title');
+  // A link opens the form for anybody.
+  const isTheirs = event.result?.canEdit !== false;
+  if (event.result && groups.result && isTheirs) {
+    return children(event.result, groups.result.items);
+  }
   return (
     <EditorFrame {...frame}>
-      {error || isStalled ? (
-        <Unavailable
-          error={error}
-          refusal={__('events.details.error.general.title')}
-          onRetry={retry}
-        />
+      {!isTheirs ? (
+        <ErrorCard title={refusal} body={__('errors.no_access')} />
+      ) : error || isStalled ? (
+        <Unavailable {...{ error, refusal }} onRetry={retry} />
       ) : (
         <Loading />
       )}

@@ -6,6 +6,7 @@ import { StyleSheet } from 'react-native';
 import { addToCalendar } from '@/api';
 import { __ } from '@/i18n';
 import { Button } from '@/Interface/Button';
+import { plainText } from '@/Interface/Embeds';
 import { Icons } from '@/Interface/Icons';
 import { SurfaceSection } from '@/Interface/Surface';
 import { Typography } from '@/Interface/Typography';
@@ -43,7 +44,7 @@ export function EventDate({ event }: { event: EventRecord }) {
       )}
       {start.isSame(end, 'day') ? (
         <>
-          <Typography variant="HeaderS">{start.format(DAY)}</Typography>
+          <Moment label={__('system.from')} date={start} isDayOnly />
           <Typography>
             {`${start.format('LT')} - ${end.format('LT')}`}
             {!!duration && <Typography color="SecondaryGrey">{` (${duration})`}</Typography>}
@@ -65,7 +66,7 @@ export function EventDate({ event }: { event: EventRecord }) {
             startDate: event.startDate,
             endDate: event.endDate,
             location: parseLocationLabel(event.location),
-            notes: event.description,
+            notes: plainText(event.description),
           })
         }
         style={styles.add}
@@ -76,12 +77,22 @@ export function EventDate({ event }: { event: EventRecord }) {
   );
 }
 
-/** The start or the end of an event that lasts for days. */
-const Moment = ({ label, date }: { label: string; date: dayjs.Dayjs }) => (
+interface MomentProps {
+  label: string;
+  date: dayjs.Dayjs;
+  isDayOnly?: boolean;
+}
+
+const Moment = ({ label, date, isDayOnly }: MomentProps) => (
   <Typography variant="HeaderS">
     <Typography variant="HeaderSUltraLight" color="SecondaryGrey">{`${label} `}</Typography>
     {date.format(DAY)}
-    <Typography variant="Description" color="SecondaryGrey">{`, ${date.format('LT')}`}</Typography>
+    {!isDayOnly && (
+      <Typography
+        variant="Description"
+        color="SecondaryGrey"
+      >{`, ${date.format('LT')}`}</Typography>
+    )}
   </Typography>
 );
 

@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { __, __markup } from '@/i18n';
-import { FormTextInput } from '@/Interface/Form';
+import { plainText } from '@/Interface/Embeds';
+import { type FormInputHandle, FormTextInput } from '@/Interface/Form';
 import { FormImage } from '@/Interface/Table';
 import { TypographyMarkup } from '@/Interface/Typography';
 
@@ -18,6 +19,7 @@ interface EventFormTextsProps extends EventFormProps {
 /** What people see first of an event: its picture, title and description. */
 export function EventFormTexts({ event, measure, children }: EventFormTextsProps) {
   const { form, errors, change, forgive } = event;
+  const description = useRef<FormInputHandle>(null);
   return (
     <>
       <FormImage
@@ -45,6 +47,9 @@ export function EventFormTexts({ event, measure, children }: EventFormTextsProps
           value={form.title}
           error={errors.title}
           onFocus={() => forgive('title')}
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => description.current?.focus()}
           onChangeText={(title) => change({ title })}
         />
       </View>
@@ -52,14 +57,16 @@ export function EventFormTexts({ event, measure, children }: EventFormTextsProps
       <View onLayout={measure('description')}>
         <FormTextInput
           required
+          ref={description}
           numberOfLines={8}
           label={__('events.create_wizard.description.label')}
           placeholder={__('events.create_wizard.description.placeholder')}
           description={__('events.create_wizard.description.description')}
-          value={form.description}
+          // Elsewhere a text may have got tags; it keeps them until somebody writes in it.
+          value={plainText(form.description)}
           error={errors.description}
           onFocus={() => forgive('description')}
-          onChangeText={(description) => change({ description })}
+          onChangeText={(text) => change({ description: text })}
         />
       </View>
     </>

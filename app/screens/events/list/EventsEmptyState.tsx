@@ -1,9 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-
 import { __ } from '@/i18n';
-import { TalkBubble } from '@/Interface/Bubbles';
 import { Illustration } from '@/Interface/Illustrations';
-import { Typography } from '@/Interface/Typography';
+import { TalkingState } from '@/Interface/States';
 
 import type { EventsTab } from '../data';
 import { eventsFilter } from '../slices';
@@ -19,14 +16,7 @@ export function EventsEmptyState({ tab, groupId }: EventsEmptyStateProps) {
   const canCreate = useCanCreateEvent(groupId);
   const keyword = eventsFilter.useSelector((filter) => filter.keyword);
   if (keyword) {
-    return (
-      <View style={styles.state}>
-        <TalkBubble style={styles.bubble}>
-          <Typography>{__('system.search_no_results', { search: keyword })}</Typography>
-        </TalkBubble>
-        <Illustration.Cat width={180} height={133} />
-      </View>
-    );
+    return <TalkingState>{__('system.search_no_results', { search: keyword })}</TalkingState>;
   }
 
   const { title, body } = describe(tab, canCreate, !!groupId);
@@ -37,15 +27,9 @@ export function EventsEmptyState({ tab, groupId }: EventsEmptyStateProps) {
       : Illustration.PointingDown;
   const Drawing = tab === 'History' ? Illustration.Wheelchair : Pointing;
   return (
-    <View style={styles.state}>
-      <TalkBubble style={styles.bubble}>
-        <Typography role="heading" aria-level={2} variant="HeaderS">
-          {title}
-        </Typography>
-        <Typography>{body}</Typography>
-      </TalkBubble>
-      <Drawing width={200} height={240} />
-    </View>
+    <TalkingState title={title} drawing={<Drawing width={200} height={240} />}>
+      {body}
+    </TalkingState>
   );
 }
 
@@ -70,8 +54,3 @@ function describe(tab: EventsTab, canCreate: boolean, isInGroup: boolean) {
       };
   }
 }
-
-const styles = StyleSheet.create({
-  state: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 16 },
-  bubble: { maxWidth: 254 },
-});

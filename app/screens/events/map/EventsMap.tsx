@@ -14,10 +14,10 @@ import { MainView } from '@/Interface/MainView';
 import { createStyles, useStyles } from '@/Interface/Theme';
 import { Typography } from '@/Interface/Typography';
 import { type ScreenProps, useHideTabBar, useLeave } from '@/navigation';
-import { convertRegionToBox, type Region, scaleRegion } from '@/utils';
+import { convertRegionToBox, type Coordinates, type Region, scaleRegion } from '@/utils';
 
 import { EventPin } from './EventPin';
-import { EventsMapCards } from './EventsMapCards';
+import { CARDS_HEIGHT, EventsMapCards } from './EventsMapCards';
 import { type EventOnMap, useEventsOnMap } from './useEventsOnMap';
 
 /** Keeps the white controls legible on any map. */
@@ -47,20 +47,25 @@ export function EventsMap({ route }: ScreenProps<'EventsMap'>) {
   const firstRegion = useFirstRegion();
   const { events, isLoading, hasFailed, reload } = useEventsOnMap(route.params?.groupId);
   const [selected, setSelected] = useState<{ id: string; events: EventOnMap[] }>();
+  const [position, setPosition] = useState<Coordinates>();
 
   useEffect(() => {
-    void getCurrentPosition({ explains: false }).then((position) => {
-      if (!position) return;
-      map.current?.show({ latitude: position.lat, longitude: position.lng, ...span(0.1) });
+    void getCurrentPosition({ explains: false }).then((found) => {
+      if (!found) return;
+      const here = { latitude: found.lat, longitude: found.lng };
+      setPosition(here);
+      map.current?.show({ ...here, ...span(0.1) });
     });
   }, []);
 
-  function select(id: string, pressed: EventOnMap[]) {
-    const byStart = [...pressed].sort((a, b) => +a.startDate - +b.startDate);
-    setSelected({ id, events: byStart });
-    const [event] = pressed;
-    if (event && pressed.length === 1) map.current?.centre(event);
-  }
+  // By now the map knows that the cards lie over it.
+  useEffect(() => {
+    const [event, ...others] = selected?.events ?? [];
+    if (event && others.length === 0) map.current?.centre(event);
+  }, [selected]);
+
+  const select = (id: string, pressed: EventOnMap[]) =>
+    setSelected({ id, events: [...pressed].sort((a, b) => +a.startDate - +b.startDate) });
 
   return (
     <MainView>
@@ -69,6 +74,8 @@ export function EventsMap({ route }: ScreenProps<'EventsMap'>) {
         region={firstRegion}
         points={events}
         selected={selected?.id}
+        position={position}
+        covered={selected ? CARDS_HEIGHT : 0}
         renderPin={(event, isSelected) => (
           <EventPin selected={isSelected} isParticipant={event.isParticipant} />
         )}

@@ -21,7 +21,7 @@ import { Navigate } from '@/navigation';
 import { CardEventSimple } from '../card/CardEventSimple';
 import type { EventOnMap } from './useEventsOnMap';
 
-const HEIGHT = 268;
+export const CARDS_HEIGHT = 268;
 const MARGIN = 12;
 const GAP = 8;
 
@@ -40,7 +40,7 @@ export function EventsMapCards({ events, onClose }: EventsMapCardsProps) {
   const shown = useSharedValue(0);
   useEffect(() => shown.set(withSpring(1, { duration: 600, dampingRatio: 0.7 })), [shown]);
   const sliding = useAnimatedStyle(() => ({
-    transform: [{ translateY: (1 - shown.get()) * (HEIGHT + 2 * MARGIN) }],
+    transform: [{ translateY: (1 - shown.get()) * (CARDS_HEIGHT + 2 * MARGIN) }],
   }));
   const close = () => shown.set(withTiming(-0.5, { duration: 300 }, () => scheduleOnRN(onClose)));
 
@@ -81,7 +81,7 @@ const themed = createStyles(({ theme, insets }) => ({
     right: MARGIN,
     bottom: MARGIN + insets.bottom,
     left: MARGIN,
-    height: HEIGHT,
+    height: CARDS_HEIGHT,
     borderRadius: 20,
     backgroundColor: theme.main.backgroundColor,
     ...ShadowStrength[4],

@@ -1,73 +1,50 @@
 import type { MemberSort } from '@protocol';
-import { type ReactElement, useState } from 'react';
+import type { ReactElement } from 'react';
 
 import { __ } from '@/i18n';
 import {
-  countDifferences,
   Filter,
   Filters,
+  FiltersHeader,
+  FiltersSectionChoices,
   FiltersSectionContainer,
   FiltersSectionHeader,
+  useFilterSheet,
 } from '@/Interface/Filters';
-import { StackHeader, StackHeaderAction } from '@/Interface/Header';
 import { Icons } from '@/Interface/Icons';
 import { Loading } from '@/Interface/Loading';
 import { MainView } from '@/Interface/MainView';
 import { LiveRecord } from '@/Interface/States';
-import { type ScreenProps, useLeave } from '@/navigation';
+import type { ScreenProps } from '@/navigation';
 import { useGroup } from '@/screens/groups';
-import { deepEqual } from '@/utils';
 
-import {
-  groupMembersFilter,
-  type MembersFilter,
-  permissionChoices,
-  usualFilter,
-  useMembersFilter,
-} from './filter';
+import { groupMembersFilter, permissionChoices, usualFilter, useMembersFilter } from './filter';
 
 /** How to sort and narrow the list of a group's people. Nothing counts before it is applied. */
 export function GroupMembersFilter({ route }: ScreenProps<'GroupMembersFilter'>) {
   const groupId = route.params._id;
   const record = useGroup(groupId);
-  const stored = useMembersFilter(groupId);
   const { setFilter } = groupMembersFilter.useActions();
-  const [filter, change] = useState(stored);
-  const leave = useLeave();
-  const count = countDifferences(filter, usualFilter);
-
-  function apply(chosen: MembersFilter) {
-    setFilter({ groupId, filter: chosen });
-    leave();
-  }
-  const reset = () => apply(usualFilter);
+  const {
+    choices: filter,
+    change,
+    sheet,
+  } = useFilterSheet({
+    applied: useMembersFilter(groupId),
+    usual: usualFilter,
+    onApply: (chosen) => void setFilter({ groupId, filter: chosen }),
+  });
 
   return (
     <MainView>
-      <StackHeader
-        isModal
-        alwaysShowTitle
-        scheme="White"
-        title={__('form.filter.title')}
-        leftComponent={<StackHeaderAction onPress={leave}>{__('system.cancel')}</StackHeaderAction>}
-        rightComponent={
-          <StackHeaderAction bold disabled={count === 0} onPress={reset}>
-            {__('system.reset')}
-          </StackHeaderAction>
-        }
-      />
+      <FiltersHeader {...sheet} />
       <LiveRecord
         record={record}
         refusal={__('groups.details.error.general.title')}
         Placeholder={Loading}
       >
         {(group) => (
-          <Filters
-            filtersCount={count}
-            canApply={!deepEqual(filter, stored)}
-            onApply={() => apply(filter)}
-            onReset={reset}
-          >
+          <Filters {...sheet}>
             <FiltersSectionHeader icon={<Icons.Sort />}>
               {__('form.filter.sort')}
             </FiltersSectionHeader>
@@ -78,7 +55,7 @@ export function GroupMembersFilter({ route }: ScreenProps<'GroupMembersFilter'>)
                   role="radio"
                   selected={filter.sort === sort}
                   leftComponent={icon}
-                  onPress={() => change({ ...filter, sort })}
+                  onPress={() => change({ sort })}
                 >
                   {label}
                 </Filter>
@@ -95,7 +72,7 @@ export function GroupMembersFilter({ route }: ScreenProps<'GroupMembersFilter'>)
                   <Filter
                     key={choice}
                     selected={isChosen}
-                    onPress={() => change({ ...filter, permissions: isChosen ? null : choice })}
+                    onPress={() => change({ permissions: isChosen ? null : choice })}
                   >
                     {permissionLabel(choice)}
                   </Filter>
@@ -108,26 +85,20 @@ export function GroupMembersFilter({ route }: ScreenProps<'GroupMembersFilter'>)
                 {__('system.units')}
               </FiltersSectionHeader>
             )}
-            <FiltersSectionContainer>
-              {group.sharedWithGroups.map(({ teamId, team }) => (
-                <Filter
-                  key={teamId}
-                  selected={filter.units.includes(teamId)}
-                  onPress={() => change({ ...filter, units: toggled(filter.units, teamId) })}
-                >
-                  {team.name}
-                </Filter>
-              ))}
-            </FiltersSectionContainer>
+            <FiltersSectionChoices
+              options={group.sharedWithGroups.map(({ teamId, team }) => ({
+                _id: teamId,
+                label: team.name,
+              }))}
+              selected={filter.units}
+              onChange={(units) => change({ units })}
+            />
           </Filters>
         )}
       </LiveRecord>
     </MainView>
   );
 }
-
-const toggled = (units: string[], unitId: string) =>
-  units.includes(unitId) ? units.filter((id) => id !== unitId) : [...units, unitId];
 
 const allPermissions = Object.keys(permissionChoices) as (keyof typeof permissionChoices)[];
 

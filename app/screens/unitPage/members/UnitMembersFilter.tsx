@@ -1,69 +1,47 @@
 import type { MemberSort } from '@protocol';
-import { type ReactElement, useState } from 'react';
+import type { ReactElement } from 'react';
 
 import { useMethod } from '@/api';
 import { __ } from '@/i18n';
 import {
-  countDifferences,
   Filter,
   Filters,
+  FiltersHeader,
+  FiltersSectionChoices,
   FiltersSectionContainer,
   FiltersSectionHeader,
+  useFilterSheet,
 } from '@/Interface/Filters';
-import { StackHeader, StackHeaderAction } from '@/Interface/Header';
 import { Icons } from '@/Interface/Icons';
 import { Loading } from '@/Interface/Loading';
 import { MainView } from '@/Interface/MainView';
-import { type ScreenProps, useLeave } from '@/navigation';
-import { deepEqual } from '@/utils';
+import type { ScreenProps } from '@/navigation';
 
-import { type MembersFilter, unitMembersFilter, usualFilter, useMembersFilter } from './filter';
+import { unitMembersFilter, usualFilter, useMembersFilter } from './filter';
 
 /** How to sort and narrow the list of a unit's people. Nothing counts before it is applied. */
 export function UnitMembersFilter({ route }: ScreenProps<'UnitMembersFilter'>) {
   const unitId = route.params._id;
   const { result, loading } = useMethod('v2:teams.listGroups', { teamId: unitId });
   const groups = result?.items ?? [];
-  const stored = useMembersFilter(unitId);
   const { setFilter } = unitMembersFilter.useActions();
-  const [filter, change] = useState(stored);
-  const leave = useLeave();
-  const count = countDifferences(filter, usualFilter);
-
-  function apply(chosen: MembersFilter) {
-    setFilter({ unitId, filter: chosen });
-    leave();
-  }
-  const reset = () => apply(usualFilter);
-
-  function toggleGroup(_id: string) {
-    const others = filter.groups.filter((group) => group !== _id);
-    change({ ...filter, groups: filter.groups.includes(_id) ? others : [...others, _id] });
-  }
+  const {
+    choices: filter,
+    change,
+    sheet,
+  } = useFilterSheet({
+    applied: useMembersFilter(unitId),
+    usual: usualFilter,
+    onApply: (chosen) => void setFilter({ unitId, filter: chosen }),
+  });
 
   return (
     <MainView>
-      <StackHeader
-        isModal
-        alwaysShowTitle
-        scheme="White"
-        title={__('form.filter.title')}
-        leftComponent={<StackHeaderAction onPress={leave}>{__('system.cancel')}</StackHeaderAction>}
-        rightComponent={
-          <StackHeaderAction bold disabled={count === 0} onPress={reset}>
-            {__('system.reset')}
-          </StackHeaderAction>
-        }
-      />
+      <FiltersHeader {...sheet} />
       {loading && !result ? (
         <Loading />
       ) : (
-        <Filters
-          filtersCount={count}
-          canApply={!deepEqual(filter, stored)}
-          onApply={() => apply(filter)}
-          onReset={reset}
-        >
+        <Filters {...sheet}>
           <FiltersSectionHeader icon={<Icons.Sort />}>
             {__('form.filter.sort')}
           </FiltersSectionHeader>
@@ -74,7 +52,7 @@ export function UnitMembersFilter({ route }: ScreenProps<'UnitMembersFilter'>) {
                 role="radio"
                 selected={filter.sort === sort}
                 leftComponent={icon}
-                onPress={() => change({ ...filter, sort })}
+                onPress={() => change({ sort })}
               >
                 {label}
               </Filter>
@@ -83,17 +61,11 @@ export function UnitMembersFilter({ route }: ScreenProps<'UnitMembersFilter'>) {
           {groups.length > 0 && (
             <FiltersSectionHeader icon={<Icons.Tuvo />}>{__('nav.groups')}</FiltersSectionHeader>
           )}
-          <FiltersSectionContainer>
-            {groups.map(({ _id, title }) => (
-              <Filter
-                key={_id}
-                selected={filter.groups.includes(_id)}
-                onPress={() => toggleGroup(_id)}
-              >
-                {title}
-              </Filter>
-            ))}
-          </FiltersSectionContainer>
+          <FiltersSectionChoices
+            options={groups.map(({ _id, title }) => ({ _id, label: title }))}
+            selected={filter.groups}
+            onChange={(chosen) => change({ groups: chosen })}
+          />
         </Filters>
       )}
     </MainView>

@@ -11,10 +11,11 @@ import {
 import { Icons } from '@/Interface/Icons';
 import { ListItemPlaceholder } from '@/Interface/ListItem';
 import { MainViewListSearch, MainViewStaticDataList } from '@/Interface/MainView';
+import { TalkingState } from '@/Interface/States';
 import { Navigate } from '@/navigation';
 
 import { unitsSearch } from './search';
-import { NoUnitFound, NoUnits } from './states';
+import { NoUnits } from './states';
 import { UnitItem } from './UnitItem';
 
 const unitList = defineList({
@@ -52,7 +53,13 @@ export function UnitsRoot() {
       ItemPlaceholderComponent={ListItemPlaceholder}
       pageSize={4}
       onPress={({ _id }) => void Navigate.to('Unit', { _id })}
-      emptyState={keyword ? <NoUnitFound keyword={keyword} /> : <NoUnits />}
+      emptyState={
+        keyword ? (
+          <TalkingState>{__('units.search.not_found', { value: keyword })}</TalkingState>
+        ) : (
+          <NoUnits />
+        )
+      }
       showsVerticalScrollIndicator={list.data.length > 0}
     />
   );

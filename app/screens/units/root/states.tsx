@@ -1,24 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { __ } from '@/i18n';
-import { TalkBubble } from '@/Interface/Bubbles';
 import { Button } from '@/Interface/Button';
 import { type IconComponent, Icons } from '@/Interface/Icons';
-import { Illustration } from '@/Interface/Illustrations';
 import { useTheme } from '@/Interface/Theme';
 import { Typography } from '@/Interface/Typography';
 import { Navigate } from '@/navigation';
-
-export function NoUnitFound({ keyword }: { keyword: string }) {
-  return (
-    <View style={styles.notFound}>
-      <TalkBubble>
-        <Typography>{__('units.search.not_found', { value: keyword })}</Typography>
-      </TalkBubble>
-      <Illustration.Cat width={180} height={133} />
-    </View>
-  );
-}
 
 /** Tells what units are for, and offers to found one. */
 export function NoUnits() {
@@ -84,7 +71,6 @@ function Point({ Icon, title, text }: PointProps) {
 }
 
 const styles = StyleSheet.create({
-  notFound: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 24 },
   page: { flexGrow: 1, padding: 16 },
   heading: { gap: 12, marginBottom: 32 },
   point: { flexDirection: 'row', alignItems: 'center', gap: 16, marginVertical: 10 },
