@@ -269,7 +269,7 @@ const modals = {
   AvatarStudio: plain,
   ExternalVerification: plain,
   Liked: takes<{ noticeId: string }>(),
-  Learning: plain,
+  Learning: takes<{ filter?: string }>(),
 };
 
 /** Drawn over the screen in front, which stays visible. */

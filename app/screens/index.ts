@@ -3,6 +3,8 @@ import '@/Interface/Composed/register';
 import '@/Interface/Overlays/register';
 
 // The features' doors. Each registers its screens, slices and action links.
+import './avatarStudio';
+import './birthday';
 import './comments';
 import './events';
 import './gallery';

@@ -5,6 +5,7 @@ import * as illustrations from '../../app/Interface/Illustrations/drawings';
 import { cat, catVariantNames } from '../../app/Interface/Illustrations/drawings/cats';
 import { cover, coverPatterns } from '../../app/Interface/Illustrations/drawings/covers';
 import { appIcons } from './appIcons';
+import { avatarSheets } from './avatars';
 import { contactSheet, type Sheet } from './contactSheet';
 
 const root = join(__dirname, '../..');
@@ -26,6 +27,7 @@ const sheets: Record<string, Sheet> = {
     columns: 9,
     cell: [180, 110],
   },
+  ...avatarSheets,
 };
 
 for (const [file, png] of Object.entries(appIcons())) {

@@ -1,7 +1,8 @@
+import type { Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import Svg, { type SvgProps } from 'react-native-svg';
 
-export type IllustrationProps = SvgProps;
+export type IllustrationProps = SvgProps & { ref?: Ref<Svg> };
 
 /** A size worked out from a layout not yet measured can be negative, which SVG refuses. */
 const atLeastZero = (size: number | string) =>

@@ -14,7 +14,10 @@ const KEPT_AT_LOGOUT = [
 
 type Disclosure = 'location' | 'contacts';
 type Key =
-  (typeof KEPT_AT_LOGOUT)[number] | 'tuvo:session' | `tuvo:${Disclosure}_disclosure_accepted`;
+  | (typeof KEPT_AT_LOGOUT)[number]
+  | 'tuvo:session'
+  | 'AvatarStudio'
+  | `tuvo:${Disclosure}_disclosure_accepted`;
 
 const storage = openStorage('defaults');
 const changed = createEmitter();
@@ -59,6 +62,10 @@ export const AppDefaults = {
   setSession() {
     if (!read('tuvo:session')) write('tuvo:session', id());
   },
+
+  /** The avatar that was last saved in the studio, as JSON. */
+  getAvatar: () => read('AvatarStudio'),
+  setAvatar: (avatar: string) => write('AvatarStudio', avatar),
 
   isDisclosureAccepted: (of: Disclosure) => read(`tuvo:${of}_disclosure_accepted`) === 'true',
   acceptDisclosure: (of: Disclosure) => write(`tuvo:${of}_disclosure_accepted`, 'true'),

@@ -1,6 +1,6 @@
 import type { MethodArgs } from '@protocol';
 
-import { Cloudinary, ErrorAlert, promiseOnline, serverClient } from '@/api';
+import { Cloudinary, discardPicture, ErrorAlert, promiseOnline, serverClient } from '@/api';
 import { appStore, Snackbar, userActions } from '@/core/store';
 import { __ } from '@/i18n';
 
@@ -61,5 +61,7 @@ export const update = ({ avatar, ...fields }: UserUpdate) =>
     await picture?.catch(() => undefined);
     const answer = await saveFields(fields);
     await picture;
+    // Not before: the form keeps the picture for another try.
+    if (typeof avatar === 'string') discardPicture(avatar);
     return answer;
   });

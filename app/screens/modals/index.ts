@@ -1,6 +1,7 @@
 import { registerScreens } from '@/navigation';
 
 import { ContactsSelectStack } from './contacts/ContactsSelectStack';
+import { Learning } from './learning/Learning';
 import { Licenses } from './licenses/Licenses';
 import { LocationSelectStack } from './location/LocationSelectStack';
 import { LongTextScreen } from './longText/LongTextScreen';
@@ -17,6 +18,7 @@ registerScreens({
   ImageCropper: () => ImageCropper,
   ImageModalPreview: () => ImageModalPreview,
   ImagePicker: () => ImagePickerScreen,
+  Learning: () => Learning,
   Licenses: () => Licenses,
   Liked: () => Liked,
   LocationSelect: () => LocationSelectStack,

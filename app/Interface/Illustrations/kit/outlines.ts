@@ -6,18 +6,30 @@ export const xy = ([x, y]: Point) => `${+x.toFixed(1)} ${+y.toFixed(1)}`;
 export const heading = (from: Point, to: Point) =>
   (Math.atan2(to[0] - from[0], from[1] - to[1]) * 180) / Math.PI;
 
+/** The curve from one point to the next of a smooth line. */
+function curve(before: Point, from: Point, to: Point, after: Point) {
+  const leave: Point = [from[0] + (to[0] - before[0]) / 6, from[1] + (to[1] - before[1]) / 6];
+  const enter: Point = [to[0] - (after[0] - from[0]) / 6, to[1] - (after[1] - from[1]) / 6];
+  return `C${xy(leave)} ${xy(enter)} ${xy(to)}`;
+}
+
 /** The curve commands that lead smoothly from the first point through all the others. */
 function through(points: Point[]) {
   const curves = points.map((to, index) => {
     const from = points[index - 1];
-    if (!from) return '';
-    const before = points[index - 2] ?? from;
-    const after = points[index + 1] ?? to;
-    const leave: Point = [from[0] + (to[0] - before[0]) / 6, from[1] + (to[1] - before[1]) / 6];
-    const enter: Point = [to[0] - (after[0] - from[0]) / 6, to[1] - (after[1] - from[1]) / 6];
-    return `C${xy(leave)} ${xy(enter)} ${xy(to)}`;
+    return from ? curve(points[index - 2] ?? from, from, to, points[index + 1] ?? to) : '';
   });
   return curves.join('');
+}
+
+/** A closed outline that runs smoothly through its points. A point given twice is a corner. */
+export function loop(points: Point[]) {
+  const at = (index: number) => points[(index + points.length) % points.length] ?? [0, 0];
+  const curves = points.map((from, index) => {
+    const to = at(index + 1);
+    return xy(from) === xy(to) ? '' : curve(at(index - 1), from, to, at(index + 2));
+  });
+  return `M${xy(at(0))}${curves.join('')}Z`;
 }
 
 export type Bones = readonly [start: Point, joint: Point, end: Point];

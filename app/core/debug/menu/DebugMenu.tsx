@@ -16,6 +16,16 @@ import { InfoPanel } from './InfoPanel';
 import { MenuWindow } from './MenuWindow';
 import { Row, Section } from './rows';
 
+/** Screens that nothing else opens, or not in this way. */
+type WorkshopRoute =
+  | 'Gallery'
+  | 'ListTest'
+  | 'GroupMembershipRequest'
+  | 'RequestsAllInstances'
+  | 'AvatarStudio'
+  | 'Learning'
+  | 'Birthday';
+
 export function DebugMenu({ onClose }: { onClose: () => void }) {
   const dispatch = useDispatch();
   const userId = useUserId();
@@ -33,7 +43,7 @@ export function DebugMenu({ onClose }: { onClose: () => void }) {
     Navigate.openUrl(address);
   }
 
-  function open(route: 'Gallery' | 'ListTest' | 'GroupMembershipRequest' | 'RequestsAllInstances') {
+  function open(route: WorkshopRoute) {
     onClose();
     void Navigate.immediate(route);
   }
@@ -107,6 +117,15 @@ export function DebugMenu({ onClose }: { onClose: () => void }) {
             </Row>
             <Row icon={<Icons.Repeat />} onPress={() => open('RequestsAllInstances')}>
               All occurrences
+            </Row>
+            <Row icon={<Icons.Passport variant="Wizard" />} onPress={() => open('AvatarStudio')}>
+              Avatar studio
+            </Row>
+            <Row icon={<Icons.Idea />} onPress={() => open('Learning')}>
+              Learning pages
+            </Row>
+            <Row icon={<Icons.Star />} onPress={() => open('Birthday')}>
+              Anniversary
             </Row>
           </Section>
         )}

@@ -1,0 +1,2 @@
+/** A browser keeps no files of ours. */
+export function discardPicture() {}

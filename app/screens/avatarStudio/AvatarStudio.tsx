@@ -1,0 +1,44 @@
+import { useLayoutEffect } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { useLayout } from '@/hooks';
+import { __ } from '@/i18n';
+import { StackHeader } from '@/Interface/Header';
+import { MainView } from '@/Interface/MainView';
+
+import { reproduceState } from './avatar';
+import { AvatarStudioFrame } from './AvatarStudioFrame';
+import { AvatarStudioThumbnailsDrawer } from './AvatarStudioThumbnailsDrawer';
+import { useAvatarStudio } from './useAvatarStudio';
+
+/** Lets a person put together a face of their own, and share it or wear it as their picture. */
+export function AvatarStudio() {
+  const { svgRef, ...actions } = useAvatarStudio();
+  const area = useLayout();
+  const frame = useLayout();
+  // Before the first picture is shown, so that it never replaces a choice.
+  useLayoutEffect(reproduceState, []);
+
+  return (
+    <MainView>
+      <StackHeader
+        isModal
+        alwaysShowTitle
+        title={__('system.avatar_studio.title')}
+        leftComponent="Close"
+      />
+      <MainView skipHeader onLayout={area.onLayout} style={styles.area}>
+        <AvatarStudioFrame svgRef={svgRef} onLayout={frame.onLayout} />
+        {area.height > 0 && frame.height > 0 && (
+          <AvatarStudioThumbnailsDrawer
+            {...actions}
+            areaHeight={area.height}
+            frameHeight={frame.height}
+          />
+        )}
+      </MainView>
+    </MainView>
+  );
+}
+
+const styles = StyleSheet.create({ area: { overflow: 'hidden' } });

@@ -1,0 +1,5 @@
+import { registerScreens } from '@/navigation';
+
+import { Birthday } from './Birthday';
+
+registerScreens({ Birthday: () => Birthday });
