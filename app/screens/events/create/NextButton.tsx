@@ -1,8 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useKeyboardShownLatency } from '@/hooks';
-import { Fade } from '@/Interface/Motion';
-import { WIZARD_FOOTER_HEIGHT, WizardFooter, type WizardSteps } from '@/Interface/Wizard';
+import {
+  FloatingFooter,
+  WIZARD_FOOTER_HEIGHT,
+  WizardFooter,
+  type WizardSteps,
+} from '@/Interface/Wizard';
 
 interface NextButtonProps {
   steps: WizardSteps;
@@ -10,14 +14,9 @@ interface NextButtonProps {
 }
 
 /** The round button over a step, which a keyboard would cover ... */
-export function NextButton({ steps, onPress }: NextButtonProps) {
-  const isTyping = useKeyboardShownLatency();
-  return (
-    <Fade shown={!isTyping} duration={120} style={styles.over}>
-      <WizardFooter actionVariant="Next" steps={steps} onActionPress={onPress} />
-    </Fade>
-  );
-}
+export const NextButton = ({ steps, onPress }: NextButtonProps) => (
+  <FloatingFooter actionVariant="Next" steps={steps} onActionPress={onPress} />
+);
 
 /** ... and the one at the end of the step's form, which stands in for it then. */
 export function InlineNextButton({ steps, onPress }: NextButtonProps) {
@@ -31,7 +30,4 @@ export function InlineNextButton({ steps, onPress }: NextButtonProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  over: { position: 'absolute', inset: 0, pointerEvents: 'box-none' },
-  place: { height: WIZARD_FOOTER_HEIGHT },
-});
+const styles = StyleSheet.create({ place: { height: WIZARD_FOOTER_HEIGHT } });

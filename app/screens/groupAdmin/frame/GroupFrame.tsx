@@ -13,6 +13,8 @@ interface GroupUnit {
 interface GroupUnitFrameProps {
   groupId: string;
   unitId: string;
+  /** For what the unit's admins may not decide themselves. */
+  ownersOnly?: boolean;
   /** The unit's name as the subtitle unless given. */
   heading?: (place: GroupUnit) => GroupHeading;
   children: (place: GroupUnit) => ReactNode;
@@ -22,6 +24,7 @@ interface GroupUnitFrameProps {
 export function GroupUnitFrame({
   groupId,
   unitId,
+  ownersOnly,
   heading = ({ unit }) => ({ subtitle: unit.team.name }),
   children,
 }: GroupUnitFrameProps) {
@@ -31,7 +34,7 @@ export function GroupUnitFrame({
   return (
     <GroupFrame
       groupId={groupId}
-      isFor={(group) => !!unitOf(group)?.canUpdateSettings}
+      isFor={(group) => !!unitOf(group)?.canUpdateSettings && (group.isOwner || !ownersOnly)}
       heading={(group) => {
         const unit = unitOf(group);
         return unit ? heading({ group, unit }) : {};

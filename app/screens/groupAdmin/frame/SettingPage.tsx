@@ -1,12 +1,10 @@
 import type { GroupRecord } from '@protocol';
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 
-import { __ } from '@/i18n';
-import { TipBubble } from '@/Interface/Bubbles';
 import { MainViewList } from '@/Interface/MainView';
 
 import { GroupFrame } from './GroupFrame';
+import { SettingTip } from './rows';
 
 interface SettingPageProps {
   groupId: string;
@@ -21,20 +19,9 @@ export const SettingPage = ({ groupId, tip, tipIcon = 'Idea', children }: Settin
   <GroupFrame groupId={groupId}>
     {(group) => (
       <MainViewList>
-        {!!tip && (
-          <TipBubble
-            variant="Informative"
-            icon={tipIcon}
-            header={__(tipIcon === 'Idea' ? 'system.tip' : 'system.info')}
-            style={styles.tip}
-          >
-            {tip}
-          </TipBubble>
-        )}
+        {!!tip && <SettingTip icon={tipIcon}>{tip}</SettingTip>}
         {children(group)}
       </MainViewList>
     )}
   </GroupFrame>
 );
-
-const styles = StyleSheet.create({ tip: { margin: 16 } });

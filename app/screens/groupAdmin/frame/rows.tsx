@@ -1,8 +1,28 @@
 import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { __ } from '@/i18n';
-import { FormItemSwitch, RowValue } from '@/Interface/Form';
+import { TipBubble } from '@/Interface/Bubbles';
+import { FormItem, FormItemSwitch, RowValue } from '@/Interface/Form';
+import { Placeholder, PlaceholderContainer } from '@/Interface/Loading';
 import { Typography } from '@/Interface/Typography';
+
+interface SettingTipProps {
+  icon?: 'Idea' | 'Info';
+  header?: string;
+  children: ReactNode;
+}
+
+/** Explains a setting above its choices. */
+export const SettingTip = ({
+  icon = 'Idea',
+  header = __(icon === 'Idea' ? 'system.tip' : 'system.info'),
+  children,
+}: SettingTipProps) => (
+  <TipBubble variant="Informative" {...{ icon, header }} style={styles.tip}>
+    {children}
+  </TipBubble>
+);
 
 /** Stands for the value of a setting that has none. */
 export const ToAdd = () => (
@@ -10,6 +30,16 @@ export const ToAdd = () => (
     {__('system.add')}
   </Typography>
 );
+
+/** A stored text as a row's value: its beginning. */
+export const TextValue = ({ children }: { children: string | null }) =>
+  children ? (
+    <Typography variant="Description" color="SecondaryGrey" numberOfLines={1}>
+      {children}
+    </Typography>
+  ) : (
+    <ToAdd />
+  );
 
 interface SettingChoiceProps extends ComponentProps<typeof FormItemSwitch> {
   title: string;
@@ -25,3 +55,39 @@ export const SettingChoice = ({ title, text, children, ...row }: SettingChoicePr
     {children}
   </FormItemSwitch>
 );
+
+interface PickRowProps {
+  picture: ReactNode;
+  name: string;
+  isChosen: boolean;
+  error?: boolean;
+  onPress?: () => void;
+}
+
+/** One of several people or units. */
+export const PickRow = ({ picture, name, isChosen, error, onPress }: PickRowProps) => (
+  <FormItemSwitch
+    variant="RadioCheck"
+    margin="Small"
+    presentation={isChosen ? 'Active' : 'Default'}
+    leftComponent={picture}
+    value={isChosen}
+    error={error}
+    onChange={onPress}
+  >
+    <Typography variant="Labels">{name}</Typography>
+  </FormItemSwitch>
+);
+
+export const PickRowPlaceholder = () => (
+  <FormItem margin="Small">
+    <PlaceholderContainer>
+      <Placeholder style={styles.bar} />
+    </PlaceholderContainer>
+  </FormItem>
+);
+
+const styles = StyleSheet.create({
+  tip: { margin: 16 },
+  bar: { height: 40, borderRadius: 12 },
+});

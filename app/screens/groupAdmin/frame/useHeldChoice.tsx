@@ -7,6 +7,13 @@ import { type HeaderOptions, StackHeaderAction, StackHeaderBackButton } from '@/
 import { ConfirmChanges } from '@/Interface/Table';
 import { useCancel, useLeave } from '@/navigation';
 
+interface HeldChoiceOptions {
+  /** The screen stays after Save in the header, as one where the person may go on choosing. */
+  staysOpen?: boolean;
+  /** The label of the way back from the question about unsaved changes. */
+  keepEditing?: string;
+}
+
 /**
  * A choice that waits for Save in the header, and closes the screen once it is stored. The stored
  * value may change meanwhile without touching it. `save` resolves with nothing to stay.
@@ -14,6 +21,7 @@ import { useCancel, useLeave } from '@/navigation';
 export function useHeldChoice<Value extends string | number | boolean | null>(
   stored: Value,
   save: (value: Value) => Promise<unknown>,
+  { staysOpen = false, keepEditing }: HeldChoiceOptions = {},
 ) {
   const navigation = useNavigation();
   const [choice, setChoice] = useState<{ value: Value }>();
@@ -22,14 +30,21 @@ export function useHeldChoice<Value extends string | number | boolean | null>(
   const value = choice ? choice.value : stored;
   const hasChanges = value !== stored;
 
-  const saveAndLeave = useStableCallback(
-    () => void run(async () => void ((await save(value)) && leave())),
+  const store = useStableCallback(
+    ({ thenLeave }: { thenLeave: boolean }) =>
+      void run(async () => void ((await save(value)) && thenLeave && leave())),
   );
   const { onPress } = useCancel({
     hasChanges,
     isSending: processing,
     onCancel: () =>
-      hasChanges ? ConfirmChanges({ onBack: leave, onSave: saveAndLeave }) : leave(),
+      hasChanges
+        ? ConfirmChanges({
+            onBack: leave,
+            onSave: () => store({ thenLeave: true }),
+            labels: { cancel: keepEditing },
+          })
+        : leave(),
   });
   const back = useStableCallback(onPress);
 
@@ -41,14 +56,14 @@ export function useHeldChoice<Value extends string | number | boolean | null>(
           bold
           disabled={!hasChanges}
           processing={processing}
-          onPress={saveAndLeave}
+          onPress={() => store({ thenLeave: !staysOpen })}
         >
           {__('system.save')}
         </StackHeaderAction>
       ),
     };
     navigation.setOptions(options);
-  }, [navigation, hasChanges, processing, saveAndLeave, back]);
+  }, [navigation, hasChanges, processing, staysOpen, store, back]);
 
   return [value, (next: Value) => setChoice({ value: next })] as const;
 }

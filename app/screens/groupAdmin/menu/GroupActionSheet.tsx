@@ -1,4 +1,4 @@
-import type { GroupCollaboratorRecord, GroupRecord } from '@protocol';
+import type { GroupRecord } from '@protocol';
 import { StyleSheet } from 'react-native';
 
 import { alreadyTold } from '@/api';
@@ -13,6 +13,7 @@ import { Typography } from '@/Interface/Typography';
 import { Navigate, type ScreenProps } from '@/navigation';
 import { groupServerActions, useGroupBadge } from '@/screens/groups';
 
+import { describeUnit } from '../frame/describeUnit';
 import { GroupFrame } from '../frame/GroupFrame';
 
 /** The menu of those who run a group. */
@@ -120,14 +121,5 @@ function Newcomers({ groupId: _id }: { groupId: string }) {
     </>
   );
 }
-
-/** "📝👋 12 members": its people may write help requests, and answer them. */
-const describeUnit = ({ canRequest, canContribute, facesCount }: GroupCollaboratorRecord) =>
-  [
-    (canRequest ? '📝' : '') + (canContribute ? '👋' : ''),
-    __('system.members_count', { count: facesCount }),
-  ]
-    .filter(Boolean)
-    .join(' ');
 
 const styles = StyleSheet.create({ atTheEdge: { alignSelf: 'flex-end' } });

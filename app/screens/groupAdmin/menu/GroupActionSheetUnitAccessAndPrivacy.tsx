@@ -1,12 +1,10 @@
-import type { GroupAccess } from '@protocol';
-import { GroupMemberAccess } from '@protocol/constants';
-
 import { __ } from '@/i18n';
 import { FormItemChoice } from '@/Interface/Form';
 import { Icons } from '@/Interface/Icons';
 import { MainViewList } from '@/Interface/MainView';
 import { Navigate, type ScreenProps } from '@/navigation';
 
+import { describeAccess } from '../collaborators/access';
 import { GroupUnitFrame } from '../frame/GroupFrame';
 
 /** How people come in through a unit, and who sees those who are in. */
@@ -17,7 +15,8 @@ export const GroupActionSheetUnitAccessAndPrivacy = ({
     {({ unit: { access, showMembers } }) => (
       <MainViewList>
         <FormItemChoice
-          {...describeAccess(access)}
+          leftComponent={describeAccess(access).icon}
+          subtitle={describeAccess(access).label}
           title={__('groups.collaborator_settings.access.access.title')}
           onPress={() => Navigate.to('GroupCollaboratorSettingsAccess', place)}
         />
@@ -36,23 +35,3 @@ GroupActionSheetUnitAccessAndPrivacy.navigationOptions = () => ({
   title: __('groups.collaborator_settings.access.title'),
   alwaysShowTitle: true,
 });
-
-function describeAccess(access: GroupAccess) {
-  switch (access) {
-    case GroupMemberAccess.PUBLIC_OPEN:
-      return {
-        leftComponent: <Icons.Group />,
-        subtitle: __('groups.general.collaborator.access.join_instantly.label'),
-      };
-    case GroupMemberAccess.PUBLIC_CLOSED:
-      return {
-        leftComponent: <Icons.User variant="Request" />,
-        subtitle: __('groups.general.collaborator.access.after_approval.label'),
-      };
-    case GroupMemberAccess.PRIVATE:
-      return {
-        leftComponent: <Icons.Lock />,
-        subtitle: __('groups.general.collaborator.access.by_invitation_only.label'),
-      };
-  }
-}

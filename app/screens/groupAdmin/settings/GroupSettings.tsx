@@ -12,7 +12,7 @@ import { groupServerActions } from '@/screens/groups';
 import { displayName } from '@/utils';
 
 import { GroupFrame } from '../frame/GroupFrame';
-import { ToAdd } from '../frame/rows';
+import { TextValue, ToAdd } from '../frame/rows';
 import { RequestSettings } from './RequestSettings';
 
 /** Everything that describes a group. Each change is stored at once. */
@@ -83,15 +83,7 @@ function Settings({ group }: { group: GroupRecord }) {
         label={__('system.membership')}
         leftComponent={<Icons.Post />}
         title={__('system.welcome_post')}
-        subtitle={
-          welcomeNotice ? (
-            <Typography variant="Description" color="SecondaryGrey" numberOfLines={1}>
-              {welcomeNotice}
-            </Typography>
-          ) : (
-            <ToAdd />
-          )
-        }
+        subtitle={<TextValue>{welcomeNotice}</TextValue>}
         onPress={() => Navigate.to('GroupWelcomeNotice', { _id })}
       />
       {group.featureRequestsEnabled && <RequestSettings group={group} />}

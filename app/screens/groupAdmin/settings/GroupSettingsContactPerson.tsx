@@ -1,19 +1,12 @@
-import type { GroupMemberRecord, GroupRecord } from '@protocol';
-import { StyleSheet, View } from 'react-native';
+import type { GroupRecord } from '@protocol';
 
 import { defineList, useDataFetch } from '@/api';
 import { __ } from '@/i18n';
-import { Avatar } from '@/Interface/Avatar';
-import { TalkBubble } from '@/Interface/Bubbles';
-import { FormItem, FormItemSwitch } from '@/Interface/Form';
-import { Illustration } from '@/Interface/Illustrations';
-import { Placeholder, PlaceholderContainer } from '@/Interface/Loading';
-import { MainViewStaticDataList, type RowProps } from '@/Interface/MainView';
-import { Typography } from '@/Interface/Typography';
+import { FormItem } from '@/Interface/Form';
 import type { ScreenProps } from '@/navigation';
 import { groupServerActions } from '@/screens/groups';
-import { displayName } from '@/utils';
 
+import { AdminChoices } from '../frame/AdminChoices';
 import { GroupFrame } from '../frame/GroupFrame';
 import { useHeldChoice } from '../frame/useHeldChoice';
 
@@ -42,12 +35,10 @@ function Admins({ group: { _id: groupId, contact } }: { group: GroupRecord }) {
   );
 
   return (
-    <MainViewStaticDataList
+    <AdminChoices
       list={admins}
-      data={admins.data.map((admin) => ({ ...admin, isChosen: admin._id === chosen }))}
-      ItemComponent={Admin}
-      ItemPlaceholderComponent={AdminPlaceholder}
-      onPress={({ _id, isChosen }) => choose(isChosen ? null : _id)}
+      chosenId={chosen}
+      onChoose={({ _id }) => choose(_id === chosen ? null : _id)}
       ListHeaderComponent={
         <FormItem
           label={__('groups.settings.contact_person.title')}
@@ -56,46 +47,6 @@ function Admins({ group: { _id: groupId, contact } }: { group: GroupRecord }) {
           }
         />
       }
-      emptyState={<NoAdmins />}
     />
   );
 }
-
-const Admin = ({
-  isChosen,
-  onPress,
-  ...admin
-}: RowProps<GroupMemberRecord & { isChosen: boolean }>) => (
-  <FormItemSwitch
-    variant="RadioCheck"
-    margin="Small"
-    presentation={isChosen ? 'Active' : 'Default'}
-    leftComponent={<Avatar user={admin} size={32} />}
-    value={isChosen}
-    onChange={onPress}
-  >
-    <Typography variant="Labels">{displayName(admin)}</Typography>
-  </FormItemSwitch>
-);
-
-const AdminPlaceholder = () => (
-  <FormItem margin="Small">
-    <PlaceholderContainer>
-      <Placeholder style={styles.bar} />
-    </PlaceholderContainer>
-  </FormItem>
-);
-
-const NoAdmins = () => (
-  <View style={styles.empty}>
-    <TalkBubble>
-      <Typography>{__('groups.add_collaborator.members.empty')}</Typography>
-    </TalkBubble>
-    <Illustration.Cat width={180} height={133} />
-  </View>
-);
-
-const styles = StyleSheet.create({
-  bar: { height: 40, borderRadius: 12 },
-  empty: { alignItems: 'center', gap: 16, marginHorizontal: 32 },
-});

@@ -11,13 +11,16 @@ import { FormItemTimeTrack, FormTextInput } from '@/Interface/Form';
 import { Icons } from '@/Interface/Icons';
 import { MainViewScroll } from '@/Interface/MainView';
 import { Typography } from '@/Interface/Typography';
-import { WIZARD_FOOTER_HEIGHT, WizardFooterInlineActionButton } from '@/Interface/Wizard';
+import {
+  WIZARD_FOOTER_HEIGHT,
+  WizardFooterInlineActionButton,
+  WizardStep,
+} from '@/Interface/Wizard';
 
 import type { OfferedSettings } from '../form/options';
 import { type RequestChange, RequestFormSettings } from '../form/RequestFormSettings';
 import { RequestFormText } from '../form/RequestFormText';
 import { isPublishedTooLate, type RequestValues } from '../form/values';
-import { WizardStep } from './WizardStep';
 
 interface RequestCreateDetailsProps {
   group: GroupRecord;

@@ -10,10 +10,9 @@ import { Illustration, Tuvo } from '@/Interface/Illustrations';
 import { ActivitySpinner } from '@/Interface/Loading';
 import { PrioritizedDivider } from '@/Interface/MainView';
 import { Typography } from '@/Interface/Typography';
-import { WIZARD_FOOTER_HEIGHT } from '@/Interface/Wizard';
+import { WIZARD_FOOTER_HEIGHT, WizardStep } from '@/Interface/Wizard';
 
 import { PickDrawer } from './PickDrawer';
-import { WizardStep } from './WizardStep';
 
 const AVATAR_SIZE = 32;
 

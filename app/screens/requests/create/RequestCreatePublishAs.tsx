@@ -6,12 +6,11 @@ import { __ } from '@/i18n';
 import { Avatar } from '@/Interface/Avatar';
 import { FormItemChoice } from '@/Interface/Form';
 import { MainViewScroll } from '@/Interface/MainView';
-import { WIZARD_FOOTER_HEIGHT } from '@/Interface/Wizard';
+import { WIZARD_FOOTER_HEIGHT, WizardStep } from '@/Interface/Wizard';
 import { displayName } from '@/utils';
 
 import { PickDrawer } from './PickDrawer';
 import type { PublishingUnit } from './publishers';
-import { WizardStep } from './WizardStep';
 
 const AVATAR_SIZE = 32;
 

@@ -1,0 +1,77 @@
+import type { Page } from '@playwright/test';
+
+import { demoId } from '../server/demo/ids';
+import { expect, logIn, test } from './support';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+const shown = (page: Page, text: string | RegExp) =>
+  page.getByText(text).filter({ visible: true }).last();
+
+test('an owner adds a unit, and is asked only about what the group is used for', async ({
+  page,
+}) => {
+  await logIn(page);
+  await page.goto(`/groups/${demoId('G2')}`);
+  await button(page, /^Administration/).click();
+  await button(page, 'Add collaborator').click();
+  await page.getByPlaceholder('Search for unit').fill('harbour vol');
+  await page.getByRole('radio', { name: 'Harbour Volunteers' }).click();
+  await button(page, 'Next step').click();
+  // Nobody is chosen yet.
+  await button(page, 'Next step').click();
+  await page.getByRole('radio', { name: 'Ada Aas' }).click();
+  await button(page, 'Next step').click();
+  await expect(shown(page, 'Who can create posts?')).toBeVisible();
+  await page.getByRole('radio', { name: /^All unit members/ }).click();
+  await button(page, 'Next step').click();
+  await expect(button(page, /Ada Aas/)).toBeVisible();
+  await button(page, 'Add collaborator').click();
+
+  const done = '✅ Harbour Volunteers is added as a collaborator in Forest Food rescue.';
+  await expect(shown(page, done)).toBeVisible();
+  await button(page, /^Harbour Volunteers/).click();
+  const mayAll = page.getByRole('radio', { name: /^All unit members/ }).filter({ visible: true });
+  await expect(mayAll).toBeChecked();
+});
+
+test('the admin of a unit sees at once what the group’s owner takes from it', async ({
+  page,
+  browser,
+  baseURL,
+}) => {
+  const group = `/groups/${demoId('G1')}`;
+  const kari = await (await browser.newContext({ baseURL })).newPage();
+  await logIn(kari, 'Kari Nordmann');
+  await kari.goto(group);
+  await button(kari, 'Create').click();
+  await expect(button(kari, 'New request')).toBeVisible();
+
+  await logIn(page);
+  await page.goto(group);
+  await button(page, /^Administration/).click();
+  await button(page, /^Park Choir/).click();
+  await button(page, /^Permissions/).click();
+  const create = page.getByRole('switch', { name: /^📝 Create/ });
+  await create.click();
+  await button(page, 'Yes').click();
+  await expect(create).not.toBeChecked();
+  await expect(button(kari, 'New request')).toBeHidden();
+
+  await button(page, 'Back').click();
+  await button(page, 'Remove collaboration').click();
+  await expect(shown(page, /All 5 \(including admins\)/)).toBeVisible();
+  await button(page, 'Remove collaboration').click();
+  const prompt = page.getByRole('alertdialog');
+  await prompt.getByRole('textbox').fill('park choir');
+  await prompt.getByRole('button', { name: 'Remove' }).click();
+  await expect(prompt).toContainText('You have to write proper unit name');
+  await prompt.getByRole('button', { name: 'OK' }).click();
+  await button(page, 'Remove collaboration').click();
+  await prompt.getByRole('textbox').fill('Park Choir');
+  await prompt.getByRole('button', { name: 'Remove' }).click();
+  await expect(shown(page, '✅ Collaborator was removed.')).toBeVisible();
+  await expect(button(page, /^Woodside Volunteers/)).toBeVisible();
+  await expect(button(page, /^Park Choir/)).toBeHidden();
+  await expect(shown(kari, /not found|not available|Join/)).toBeVisible();
+});
