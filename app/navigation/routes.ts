@@ -84,7 +84,13 @@ const groupAndUnit = takes<Id & { unitId?: string }>();
 /** A step of inviting people to a group: as members, unless a role is named. */
 const inviting = takes<Id & { role?: 'OWNER'; unitId?: string }>();
 const member = takes<
-  Id & { groupId?: string; unitId?: string; fromChat?: boolean; isProfile?: boolean }
+  Id & {
+    groupId?: string;
+    unitId?: string;
+    inviteId?: string;
+    fromChat?: boolean;
+    isProfile?: boolean;
+  }
 >();
 const person = takes<PersonInUnit>();
 

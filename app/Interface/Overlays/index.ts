@@ -5,7 +5,7 @@ export {
   ActionDrawerSearchView,
   type ActionDrawerOptionProps,
 } from './ActionDrawerOption';
-export { ActionDrawerUserHeader } from './ActionDrawerUserHeader';
+export { ActionDrawerUserHeader, type ActionDrawerUserHeaderProps } from './ActionDrawerUserHeader';
 export { AlertHost } from './AlertHost';
 export {
   BottomSheetBubble,

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 
+import type { ListState } from '@/api';
 import { __ } from '@/i18n';
 import type { ScrollValue } from '@/Interface/Header';
 import { ListItemPlaceholder } from '@/Interface/ListItem';
@@ -8,7 +9,9 @@ import {
   MainViewStaticDataList,
   type MainViewStaticDataListProps,
   MainViewTab,
+  type RowProps,
 } from '@/Interface/MainView';
+import { mapFirstLast } from '@/utils';
 
 /** What the tabs of one search share. */
 export interface SearchedTab {
@@ -18,14 +21,17 @@ export interface SearchedTab {
   animatedValue: ScrollValue;
 }
 
+type Placed<Row> = Row & { first: boolean; last: boolean };
+
+export type PeopleRowProps<Row> = RowProps<Placed<Row>>;
+
 interface PeopleTabProps<Row> extends SearchedTab {
-  list: NonNullable<MainViewStaticDataListProps<Row>['list']>;
-  data: readonly Row[];
-  ItemComponent: MainViewStaticDataListProps<Row>['ItemComponent'];
+  who: keyof typeof emptyTitles;
+  list: ListState & { data: readonly Row[] };
+  ItemComponent: MainViewStaticDataListProps<Placed<Row>>['ItemComponent'];
   onPress: (row: Row) => void;
   /** Stands beside the search field. */
   beside?: ReactNode;
-  emptyTitle: string;
   /** Said when nobody was searched for. */
   emptyBody: string;
   illustration?: ReactNode;
@@ -33,14 +39,19 @@ interface PeopleTabProps<Row> extends SearchedTab {
   children?: ReactNode;
 }
 
+const emptyTitles = {
+  members: { none: 'system.no_members', notFound: 'system.no_members_found' },
+  admins: { none: 'system.no_admins', notFound: 'system.no_admins_found' },
+  invited: { none: 'system.no_invited_members', notFound: 'system.no_members_found' },
+} as const;
+
 /** People who can be searched, as one of several tabs. */
 export function PeopleTab<Row extends object>({
+  who,
   list,
-  data,
   ItemComponent,
   onPress,
   beside,
-  emptyTitle,
   emptyBody,
   illustration,
   keyword,
@@ -53,7 +64,8 @@ export function PeopleTab<Row extends object>({
     <MainViewTab active={active}>
       <MainViewStaticDataList
         skipHeader
-        {...{ list, data, ItemComponent, onPress, animatedValue }}
+        {...{ list, ItemComponent, onPress, animatedValue }}
+        data={mapFirstLast(list.data)}
         ItemPlaceholderComponent={Placeholder}
         keyboardShouldPersistTaps="handled"
         ListHeaderComponent={
@@ -71,7 +83,7 @@ export function PeopleTab<Row extends object>({
         }
         emptyState={{
           illustration,
-          title: emptyTitle,
+          title: __(emptyTitles[who][keyword ? 'notFound' : 'none']),
           body: keyword ? __('alert.unable_to_find', { searchValue: keyword }) : emptyBody,
         }}
       />

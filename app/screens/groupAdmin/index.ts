@@ -77,4 +77,6 @@ registerScreens({
   GroupWelcomeNoticeEdit: () => GroupWelcomeNoticeForm,
 });
 
-export { RemoveDrawer } from './members/RemoveDrawer';
+export { memberOptions } from './members/drawers';
+export { removeByChoice } from './members/removal';
+export { DismissableWelcomeNotice } from './welcome/CardWelcomeNotice';

@@ -1,14 +1,12 @@
-import type { MemberProfileRecord } from '@protocol';
-import { StyleSheet } from 'react-native';
+import type { GroupInviteRecord, MemberProfileRecord } from '@protocol';
 
-import { Placeholder, PlaceholderContainer } from '@/Interface/Loading';
 import { MainViewList } from '@/Interface/MainView';
 
 import { CustomFieldsLink } from './fields/CustomFieldsLink';
 import { MemberActions } from './MemberActions';
 import { MemberBio } from './MemberBio';
-import { MemberHeader } from './MemberHeader';
-import type { MemberContext } from './membershipLine';
+import { MemberHeading } from './MemberHeading';
+import { type MemberContext, membershipLine, newcomerLine } from './membershipLine';
 import { NotesSection } from './notes/NotesSection';
 import { administeredUnits } from './sections/administration';
 import { MemberGroups } from './sections/MemberGroups';
@@ -20,21 +18,31 @@ import { UnitSwitcher } from './sections/UnitSwitcher';
 interface MemberScreenProps {
   member: MemberProfileRecord;
   context?: MemberContext;
+  /** By which the person is to come in. */
+  invite?: GroupInviteRecord | null;
   /** As whose admin the viewer sees the person. */
   unitId?: string;
   onChangeUnit: (unitId: string) => void;
 }
 
-export function MemberScreen({ member, context, unitId, onChangeUnit }: MemberScreenProps) {
-  const contactData = context && {
-    phone: member.phone?.number,
-    email: member.emails?.[0]?.address,
-  };
+export function MemberScreen({ member, context, invite, unitId, onChangeUnit }: MemberScreenProps) {
+  const isInvited = context === 'invite';
+  const contactData =
+    context && !isInvited
+      ? { phone: member.phone?.number, email: member.emails?.[0]?.address }
+      : undefined;
   const unit = member.teamDetails;
   const administers = administeredUnits(member).some(({ _id }) => _id === unit?._id);
   return (
     <MainViewList>
-      <MemberHeader {...{ member, context }} />
+      <MemberHeading
+        {...{ member, isInvited }}
+        line={
+          isInvited
+            ? newcomerLine({ joinedAt: member.joinedAt, unit: invite?.team })
+            : membershipLine(member, context)
+        }
+      />
       <MemberActions {...{ member, contactData }} />
       {context === 'group' && (
         <>
@@ -62,18 +70,3 @@ export function MemberScreen({ member, context, unitId, onChangeUnit }: MemberSc
     </MainViewList>
   );
 }
-
-export function MemberScreenPlaceholder() {
-  return (
-    <PlaceholderContainer dark style={styles.centred}>
-      <Placeholder style={styles.face} />
-      <Placeholder style={styles.name} />
-    </PlaceholderContainer>
-  );
-}
-
-const styles = StyleSheet.create({
-  centred: { alignItems: 'center', gap: 16, paddingTop: 16 },
-  face: { width: 120, height: 120, borderRadius: 60 },
-  name: { width: 160, height: 26 },
-});

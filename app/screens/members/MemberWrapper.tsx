@@ -1,21 +1,27 @@
 import { useEffect, useLayoutEffect } from 'react';
 
+import { useMethod } from '@/api';
 import { type HeaderOptions, StackHeader } from '@/Interface/Header';
-import { StalledState, useMainViewHeaderModifier } from '@/Interface/MainView';
-import { CrossFade, NotFound } from '@/Interface/States';
+import { useMainViewHeaderModifier } from '@/Interface/MainView';
 import type { ScreenProps } from '@/navigation';
 import { displayName } from '@/utils';
 
 import { MemberHeaderAction } from './MemberHeaderAction';
-import { MemberScreen, MemberScreenPlaceholder } from './MemberScreen';
+import { MemberScreen } from './MemberScreen';
+import { PersonPage } from './PersonPage';
 import { administeredUnits } from './sections/administration';
 import { usePersonOfRoute, useShownMember } from './useMember';
 
 /** A person's page: the viewer's own, or anybody's as seen in a group or a unit. */
 export function MemberWrapper({ route, navigation }: ScreenProps<'Member'>) {
-  const { _id, groupId, unitId, isModal, isProfile } = route.params;
+  const { _id, groupId, unitId, inviteId, isModal, isProfile } = route.params;
   const { userId } = usePersonOfRoute(_id);
-  const { member, loading, isStalled, error, retry } = useShownMember(userId, unitId, groupId);
+  const person = useShownMember(userId, unitId, groupId);
+  const { member, error } = person;
+  // Without the invitation the page says less.
+  const { result: invite, loading: isInviteLoading } = useMethod('v2:groups.inviteDetails', {
+    inviteId,
+  });
 
   // In a group, an admin of one of the person's units sees them as such from the start.
   const administered = groupId && !unitId && member && administeredUnits(member)[0]?._id;
@@ -23,10 +29,10 @@ export function MemberWrapper({ route, navigation }: ScreenProps<'Member'>) {
     if (administered) navigation.setParams({ unitId: administered });
   }, [administered, navigation]);
 
-  const context = groupId ? 'group' : unitId ? 'unit' : undefined;
+  const context = groupId ? 'group' : unitId ? 'unit' : inviteId ? 'invite' : undefined;
   const title = member ? displayName(member) : '';
-  const subtitle =
-    context && { group: member?.groupDetails?.title, unit: member?.teamDetails?.name }[context];
+  const { groupDetails: group, teamDetails: unit } = member ?? {};
+  const subtitle = groupId ? group?.title : unitId && unit?.name;
   useMainViewHeaderModifier({ title, subtitle });
 
   // There is nobody left to report or to block.
@@ -45,19 +51,15 @@ export function MemberWrapper({ route, navigation }: ScreenProps<'Member'>) {
           rightComponent={!isGone && <MemberHeaderAction _id={_id} />}
         />
       )}
-      <CrossFade Placeholder={MemberScreenPlaceholder} isLoading={loading}>
-        {error ? (
-          <NotFound />
-        ) : (
-          member && (
-            <MemberScreen
-              {...{ member, context, unitId }}
-              onChangeUnit={(unit) => navigation.setParams({ unitId: unit })}
-            />
-          )
+      <PersonPage person={{ ...person, loading: person.loading || isInviteLoading }}>
+        {(shown) => (
+          <MemberScreen
+            member={shown}
+            {...{ context, invite, unitId }}
+            onChangeUnit={(next) => navigation.setParams({ unitId: next })}
+          />
         )}
-        {isStalled && <StalledState onRetry={retry} />}
-      </CrossFade>
+      </PersonPage>
     </>
   );
 }

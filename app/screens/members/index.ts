@@ -1,17 +1,18 @@
 import { registerScreens } from '@/navigation';
 
 import { MemberCustomFields } from './fields/MemberCustomFields';
+import { MemberProfile } from './MemberProfile';
 import { MemberRequests } from './MemberRequests';
 import { MemberWrapper } from './MemberWrapper';
 import { MemberNotes } from './notes/MemberNotes';
 import { MemberNoteCreate, MemberNoteEdit } from './notes/NoteEditor';
 
 export { blockedUsers, blockUser, unblockUser } from './blocking';
-export { ContactOptions } from './ContactOptions';
+export { contactOptions, isSelf, PersonDrawer, type PersonOption } from './PersonDrawer';
 export { MemberActions } from './MemberActions';
 export { MemberBio } from './MemberBio';
-export { MemberHeading } from './MemberHeader';
-export { MemberSection } from './MemberSection';
+export { MemberHeading } from './MemberHeading';
+export { newcomerLine } from './membershipLine';
 export { NotesSection } from './notes/NotesSection';
 export { useMember } from './useMember';
 
@@ -21,5 +22,6 @@ registerScreens({
   MemberNoteCreate: () => MemberNoteCreate,
   MemberNoteEdit: () => MemberNoteEdit,
   MemberNotes: () => MemberNotes,
+  MemberProfile: () => MemberProfile,
   MemberRequests: () => MemberRequests,
 });

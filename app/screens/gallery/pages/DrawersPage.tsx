@@ -25,7 +25,8 @@ import {
 import { ConfirmChanges } from '@/Interface/Table';
 import { palette } from '@/Interface/Theme';
 import { Typography, useTypography } from '@/Interface/Typography';
-import { RemoveDrawer } from '@/screens/groupAdmin';
+import { memberOptions, removeByChoice } from '@/screens/groupAdmin';
+import { PersonDrawer } from '@/screens/members';
 import { nothing, Section } from '../kit';
 import { people } from '../samples';
 
@@ -47,9 +48,7 @@ export function DrawersPage() {
       <Section title="Action drawers" note="Drag one down, tap beside it, or press Escape." row>
         <Button onPress={() => Drawer.open(<Menu />)}>Menu</Button>
         <Button onPress={() => Drawer.open(<Person />)}>Person</Button>
-        <Button onPress={() => Drawer.open(<RemoveDrawer groupId="group" member={groupMember} />)}>
-          Removal from a group
-        </Button>
+        <Button onPress={() => Drawer.open(<GroupMember />)}>Group member</Button>
         <Button onPress={() => Drawer.open(<LongList />)}>Long list</Button>
         <Button onPress={() => Drawer.open(<Locked />, { lock: true })}>Locked</Button>
         <Button onPress={() => Drawer.open(<TwoHeights />)}>Two heights</Button>
@@ -117,6 +116,10 @@ const groupMember: GroupMemberRecord = {
   ...{ teams: units, isAdmin: true, isOwner: true },
   removeUserOptions: { permissions: ['RemoveAll', 'RemoveOwner'], teams: units },
 };
+
+const GroupMember = () => (
+  <PersonDrawer user={groupMember} options={memberOptions('group', groupMember, removeByChoice)} />
+);
 
 const member = {
   ...people[0],

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { CardEvent, CardEventPlaceholder } from '@/screens/events';
 import { CardGroup, CardGroupPlaceholder, FeedListFooter } from '@/screens/groups';
+import { DismissableWelcomeNotice } from '@/screens/groupAdmin';
 import { CardNoticeDeprecated, OlderCardRequest } from '@/screens/home';
 import { CardRequest, CardRequestPlaceholder } from '@/screens/requests';
 
@@ -20,6 +21,12 @@ import { nothing, Section } from '../kit';
 const request = { ...sampleRequest, onPress: nothing };
 const event = { ...sampleEvent, onPress: nothing };
 const group = { ...sampleGroup, onPress: nothing };
+
+const welcome = {
+  group,
+  text: 'Good to have you here! Say hello in the feed.',
+  sender: event.author,
+};
 
 const offers = summary(
   offer('in-dialog', 'In dialogue with Bilal'),
@@ -86,6 +93,13 @@ export function FeedCardsPage() {
           <CardGroupPlaceholder style={styles.half} />
         </View>
         <CardGroup {...group} title="Allotment gardens" variant="Large" showFavorite />
+      </Section>
+
+      <Section title="Welcome posts" note="Swipe them away, or close them." bleed>
+        <View>
+          <DismissableWelcomeNotice {...welcome} />
+          <DismissableWelcomeNotice {...welcome} unit={{ name: 'Harbour Volunteers' }} />
+        </View>
       </Section>
 
       <Section title="The end of a feed">

@@ -10,13 +10,11 @@ import { inviteToGroup } from '@/screens/groups';
 
 import { GroupTabs } from '../frame/GroupTabs';
 import { groupMembersFilter } from './filter';
-import { AdminsTab, AllMembersTab, InvitedTab } from './tabs';
+import { InvitedTab, MembersTab } from './tabs';
 
 const TYPING_PAUSE = 300;
 
 const runsGroup = (group?: GroupRecord) => !!group && (group.isOwner || group.isAdmin);
-
-const pages = { ALL: AllMembersTab, ADMINS: AdminsTab, INVITED: InvitedTab };
 
 /** The people of a group, those who run it, and those who are invited. */
 export function GroupMembers({ route, navigation }: ScreenProps<'GroupMembers'>) {
@@ -55,8 +53,9 @@ export function GroupMembers({ route, navigation }: ScreenProps<'GroupMembers'>)
       }
     >
       {({ document: group, tab, ...page }) => {
-        const Page = pages[tab];
-        return <Page {...page} {...{ group, keyword, onSearch }} runs={runsGroup(group)} />;
+        const props = { ...page, group, keyword, onSearch, runs: runsGroup(group) };
+        if (tab === 'INVITED') return <InvitedTab {...props} />;
+        return <MembersTab {...props} who={tab === 'ADMINS' ? 'admins' : 'members'} />;
       }}
     </GroupTabs>
   );

@@ -2,10 +2,11 @@ import type { GroupMemberRecord } from '@protocol';
 
 import { alreadyTold, confirmDestructive } from '@/api';
 import { __ } from '@/i18n';
-import { Popup } from '@/Interface/Overlays';
+import { Drawer, Popup } from '@/Interface/Overlays';
 import { groupServerActions } from '@/screens/groups';
 import { displayName, smartJoin } from '@/utils';
 
+import { RemoveDrawer } from './RemoveDrawer';
 import { RemovePermittedPopup } from './RemovePermittedPopup';
 
 /** What the viewer may take from somebody. "permitted" means only the units that they manage. */
@@ -52,6 +53,12 @@ export async function removeFromGroup(groupId: string, member: GroupMemberRecord
       as: isAdmin ? 'admin' : 'member',
     })
     .catch(alreadyTold);
+}
+
+/** The same for whoever may want to leave the person some of their places in the group. */
+export async function removeByChoice(groupId: string, member: GroupMemberRecord) {
+  if (member.teams.length === 1 && !member.isOwner) return removeFromGroup(groupId, member);
+  Drawer.open(<RemoveDrawer {...{ groupId, member }} />, { type: 'warning' });
 }
 
 /** Takes the role only: who is also in through units stays. */

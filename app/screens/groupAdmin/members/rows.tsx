@@ -6,17 +6,10 @@ import { __ } from '@/i18n';
 import { international } from '@/Interface/Form';
 import { GroupMembersListItemBadges, Label } from '@/Interface/Label';
 import { ListUserItem } from '@/Interface/ListItem';
-import type { RowProps } from '@/Interface/MainView';
+import type { PeopleRowProps } from '@/Interface/Tabs';
 import { Typography } from '@/Interface/Typography';
 
-type Place = { first: boolean; last: boolean };
-
-export function MemberItem({
-  first,
-  last,
-  onPress,
-  ...member
-}: RowProps<GroupMemberRecord & Place>) {
+export function MemberItem({ first, last, onPress, ...member }: PeopleRowProps<GroupMemberRecord>) {
   const { isAdmin, isOwner, teams } = member;
   const units = teams.map(({ name }) => name).join(', ');
   return (
@@ -33,7 +26,7 @@ export function MemberItem({
   );
 }
 
-export function InvitedItem({ first, last, onPress, ...invite }: RowProps<InvitedRow & Place>) {
+export function InvitedItem({ first, last, onPress, ...invite }: PeopleRowProps<InvitedRow>) {
   const { user, tempUser, team, role } = invite;
   const number = tempUser && international(tempUser.phone.number);
   // Without a name the number is the row's title already.

@@ -6,17 +6,14 @@ import { __ } from '@/i18n';
 import { TipBubble } from '@/Interface/Bubbles';
 import { FilterAction } from '@/Interface/Filters';
 import { Picture } from '@/Interface/Illustrations';
-import { Drawer } from '@/Interface/Overlays';
 import { PeopleTab, type SearchedTab } from '@/Interface/Tabs';
 import { Navigate } from '@/navigation';
-import { mapFirstLast } from '@/utils';
 
 import { channels } from './channels';
 import { adminList, invitedList, memberList } from './data';
+import { openInvited, openMember } from './drawers';
 import { usualFilter, useMembersFilter } from './filter';
 import { HiddenMembers, Viewing } from './hints';
-import { InvitedDrawer } from './InvitedDrawer';
-import { MemberDrawer } from './MemberDrawer';
 import { InvitedItem, MemberItem } from './rows';
 
 interface TabProps extends SearchedTab {
@@ -25,63 +22,43 @@ interface TabProps extends SearchedTab {
   runs: boolean;
 }
 
-export function AllMembersTab(props: TabProps) {
+/** Everybody in the group, or those who run it. */
+export function MembersTab({ who, ...props }: TabProps & { who: 'members' | 'admins' }) {
   const { group, runs, keyword } = props;
-  const list = useDataFetch(memberList, {
-    ...useMembersFilter(group._id),
-    groupId: group._id,
-    keyword,
-  });
+  const { _id: groupId } = group;
+  const filter = useMembersFilter(groupId);
+  const isOfAdmins = who === 'admins';
+  const list = useDataFetch(isOfAdmins ? adminList : memberList, { ...filter, groupId, keyword });
   const { visibleMembersCount, hiddenMembersTeams = [] } = list.meta;
 
   return (
     <PeopleTab
       {...props}
-      list={list}
-      data={mapFirstLast(list.data)}
+      {...{ who, list }}
       ItemComponent={MemberItem}
-      onPress={(member) => Drawer.open(<MemberDrawer groupId={group._id} member={member} />)}
-      beside={<FilterTrigger {...props} />}
-      emptyTitle={__(keyword ? 'system.no_members_found' : 'system.no_members')}
-      emptyBody={__('groups.members.all_list.empty.body')}
+      onPress={(member) => openMember(groupId, member)}
+      beside={
+        runs && (
+          <FilterAction
+            initialFilters={usualFilter}
+            currentFilters={filter}
+            onPress={() => Navigate.to('GroupMembersFilter', { _id: groupId })}
+          />
+        )
+      }
+      emptyBody={__(`groups.members.${isOfAdmins ? 'admin' : 'all'}_list.empty.body`)}
     >
       {runs && <Viewing current={list.total} total={visibleMembersCount} />}
-      <HiddenMembers units={hiddenMembersTeams} />
-    </PeopleTab>
-  );
-}
-
-export function AdminsTab(props: TabProps) {
-  const { group, runs, keyword } = props;
-  const list = useDataFetch(adminList, {
-    ...useMembersFilter(group._id),
-    groupId: group._id,
-    keyword,
-  });
-
-  return (
-    <PeopleTab
-      {...props}
-      list={list}
-      data={mapFirstLast(list.data)}
-      ItemComponent={MemberItem}
-      onPress={(member) => Drawer.open(<MemberDrawer groupId={group._id} member={member} />)}
-      beside={<FilterTrigger {...props} />}
-      emptyTitle={__(keyword ? 'system.no_admins_found' : 'system.no_admins')}
-      emptyBody={__('groups.members.admin_list.empty.body')}
-    >
-      {runs && (
-        <>
-          <Viewing current={list.total} total={list.meta.visibleMembersCount} />
-          <TipBubble
-            variant="Informative"
-            icon="Idea"
-            header={__('groups.members.admin_list.admin_tip.title')}
-            style={styles.tip}
-          >
-            {__('groups.members.admin_list.admin_tip.body')}
-          </TipBubble>
-        </>
+      {!isOfAdmins && <HiddenMembers units={hiddenMembersTeams} />}
+      {runs && isOfAdmins && (
+        <TipBubble
+          variant="Informative"
+          icon="Idea"
+          header={__('groups.members.admin_list.admin_tip.title')}
+          style={styles.tip}
+        >
+          {__('groups.members.admin_list.admin_tip.body')}
+        </TipBubble>
       )}
     </PeopleTab>
   );
@@ -94,28 +71,14 @@ export function InvitedTab(props: TabProps) {
   return (
     <PeopleTab
       {...props}
+      who="invited"
       list={list}
-      data={mapFirstLast(list.data)}
       ItemComponent={InvitedItem}
-      onPress={(invite) => Drawer.open(<InvitedDrawer invite={invite} />)}
-      emptyTitle={__(keyword ? 'system.no_members_found' : 'system.no_invited_members')}
+      onPress={openInvited}
       emptyBody={__('groups.members.invited_list.empty.body')}
       illustration={!keyword && <Picture drawing={channels} />}
     />
   );
 }
-
-const FilterTrigger = ({ group: { _id }, runs }: TabProps) => {
-  const filter = useMembersFilter(_id);
-  return (
-    runs && (
-      <FilterAction
-        initialFilters={usualFilter}
-        currentFilters={filter}
-        onPress={() => Navigate.to('GroupMembersFilter', { _id })}
-      />
-    )
-  );
-};
 
 const styles = StyleSheet.create({ tip: { marginHorizontal: 16, marginBottom: 16 } });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { __ } from '@/i18n';
 import { Button } from '@/Interface/Button';
@@ -10,14 +10,15 @@ interface AnswerButtonsProps {
   request: DecidedRequest;
   state: RequestState;
   onDone?: () => void;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** A rejected person can still be let in. */
-export function AnswerButtons({ request, state, onDone }: AnswerButtonsProps) {
+export function AnswerButtons({ request, state, onDone, style }: AnswerButtonsProps) {
   if (state === 'ACCEPTED') return null;
   const isNew = state === 'NEW';
   return (
-    <View style={styles.buttons}>
+    <View style={[styles.buttons, style]}>
       <Button
         variant={isNew ? 'Secondary' : 'Error'}
         onPress={() => openDecision(isNew ? 'decline' : 'delete', request, onDone)}

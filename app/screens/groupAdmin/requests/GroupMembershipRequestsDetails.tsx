@@ -4,7 +4,7 @@ import dayjs from 'dayjs';
 import { StyleSheet } from 'react-native';
 
 import { isConnectionError, useMethod } from '@/api';
-import { __, __markup, escapeMarkup, joinMarkup, type Markup } from '@/i18n';
+import { __ } from '@/i18n';
 import { TalkBubble } from '@/Interface/Bubbles';
 import { Loading } from '@/Interface/Loading';
 import { MainViewList, useMainViewHeaderModifier } from '@/Interface/MainView';
@@ -15,6 +15,7 @@ import {
   MemberActions,
   MemberBio,
   MemberHeading,
+  newcomerLine,
   NotesSection,
   useMember,
 } from '@/screens/members';
@@ -66,7 +67,11 @@ function Details({ request, isInvitation }: DetailsProps) {
       {person && (
         <MemberHeading
           member={person}
-          line={describe(request, isInvitation, profile?.joinedAt)}
+          line={newcomerLine({
+            joinedAt: profile?.joinedAt,
+            unit: team,
+            progress: isInvitation ? undefined : describeProgress(request),
+          })}
           isInvited={isInvitation}
         />
       )}
@@ -83,7 +88,14 @@ function Details({ request, isInvitation }: DetailsProps) {
           </ReadMore>
         </TalkBubble>
       )}
-      {!isInvitation && <AnswerButtons request={request} state={stateOf(request)} onDone={leave} />}
+      {!isInvitation && (
+        <AnswerButtons
+          request={request}
+          state={stateOf(request)}
+          onDone={leave}
+          style={styles.answer}
+        />
+      )}
       {team && (
         <NotesSection
           unit={team}
@@ -100,31 +112,17 @@ function stateOf({ status }: GroupInviteRecord): RequestState {
   return status === GroupInviteStatus.REJECTED ? 'REJECTED' : 'NEW';
 }
 
-const day = (date: Date) => dayjs(date).format('LL');
-
-/** Since when the person uses the app, which unit they come through, and how far they are. */
-function describe(request: GroupInviteRecord, isInvitation: boolean, joinedAt?: Date) {
-  const { team, createdAt, authorizedAt, authorizedBy } = request;
-  const accepted = __('groups.membership_request.accepted_list.title');
-  const rejected = __('groups.membership_request.rejected_list.title');
-  const answer = authorizedAt && [
-    stateOf(request) === 'ACCEPTED' ? accepted : rejected,
-    day(authorizedAt),
-    authorizedBy && displayName(authorizedBy),
-  ];
-  const asked = !isInvitation && createdAt && [__('system.requested_to_join'), day(createdAt)];
-  const progress = answer || asked;
-
-  const date = joinedAt && escapeMarkup(dayjs(joinedAt).format('MMMM YYYY'));
-  return joinMarkup(
-    [
-      date && __markup('member.details.member_of_tuvo_since', { date }),
-      team &&
-        __markup('member.details.will_be_qualified_by', { unitName: escapeMarkup(team.name) }),
-      progress && escapeMarkup(progress.filter(Boolean).join(' ')),
-    ].filter((fact): fact is Markup => !!fact),
-    ' · ',
-  );
+/** "Approved June 3, 2026, Kari Nordmann", or since when the person has been asking. */
+function describeProgress(request: GroupInviteRecord) {
+  const { createdAt, authorizedAt, authorizedBy } = request;
+  if (!authorizedAt)
+    return createdAt && `${__('system.requested_to_join')} ${dayjs(createdAt).format('LL')}`;
+  const list = stateOf(request) === 'ACCEPTED' ? 'accepted_list' : 'rejected_list';
+  const answer = `${__(`groups.membership_request.${list}.title`)} ${dayjs(authorizedAt).format('LL')}`;
+  return authorizedBy ? `${answer}, ${displayName(authorizedBy)}` : answer;
 }
 
-const styles = StyleSheet.create({ message: { margin: 16 } });
+const styles = StyleSheet.create({
+  message: { marginTop: 16, marginHorizontal: 16 },
+  answer: { marginTop: 16 },
+});

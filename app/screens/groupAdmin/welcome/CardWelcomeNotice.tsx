@@ -1,43 +1,90 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { alreadyTold } from '@/api';
+import { useLayoutAnimation } from '@/hooks';
 import { __ } from '@/i18n';
 import { Avatar } from '@/Interface/Avatar';
+import { CloseButton } from '@/Interface/Button';
 import { Card, CardHeader } from '@/Interface/Card';
 import { Illustration } from '@/Interface/Illustrations';
 import { ReadMore } from '@/Interface/ReadMore';
 import { Typography } from '@/Interface/Typography';
+import { noticeServerActions } from '@/screens/notices';
 import { displayName } from '@/utils';
 
-import { placeName, type WelcomePlace, welcomePostOf } from './welcomePost';
+import { Dismissable } from './Dismissable';
+import type { WelcomePost } from './welcomePost';
+
+interface CardWelcomeNoticeProps extends WelcomePost {
+  group: { title: string };
+  /** In whose name newcomers are greeted, if not the group's. */
+  unit?: { name: string };
+  onClose?: () => void;
+}
 
 /** A welcome post as newcomers get to know it. */
-export function CardWelcomeNotice(place: WelcomePlace) {
-  const { text, sender } = welcomePostOf(place);
-  const role = place.unit ? __('system.unit_admin') : __('system.group_owner');
+export const CardWelcomeNotice = ({
+  text,
+  sender,
+  group,
+  unit,
+  onClose,
+}: CardWelcomeNoticeProps) => (
+  <Card>
+    <ReadMore
+      variant="Description"
+      numberOfLines={5}
+      moreLabel={__('system.read_more_long')}
+      style={onClose && styles.besideClose}
+    >
+      {text}
+    </ReadMore>
+    <CardHeader leftComponent={<Avatar user={sender} size={40} />} style={styles.signature}>
+      <Typography variant="DescriptionBold">{displayName(sender)}</Typography>
+      <Typography variant="SmallDescription" color="SecondaryGrey" numberOfLines={3}>
+        {unit
+          ? `${__('system.unit_admin')} • ${unit.name}`
+          : `${__('system.group_owner')} • ${group.title}`}
+      </Typography>
+    </CardHeader>
+    <View style={styles.corner}>
+      {unit ? (
+        <Illustration.WavingHandYellow style={styles.yellowHand} />
+      ) : (
+        <Illustration.WavingHandDots style={styles.dottedHand} />
+      )}
+    </View>
+    {onClose && <CloseButton onPress={onClose} style={styles.close} />}
+  </Card>
+);
 
+interface DismissableWelcomeNoticeProps extends Omit<CardWelcomeNoticeProps, 'onClose'> {
+  /** The post that the card stands for. It leaves the feed with the card. */
+  _id?: string;
+}
+
+/** The same card for somebody who has read it: a swipe or the button takes it away. */
+export function DismissableWelcomeNotice({ _id, ...card }: DismissableWelcomeNoticeProps) {
+  const [isHidden, setHidden] = useState(false);
+  const animateNextLayout = useLayoutAnimation();
+  if (isHidden) return null;
+
+  function dismiss() {
+    animateNextLayout();
+    setHidden(true);
+    if (_id) void noticeServerActions.hide(_id).catch(alreadyTold);
+  }
   return (
-    <Card>
-      <ReadMore variant="Description" numberOfLines={5} moreLabel={__('system.read_more_long')}>
-        {text}
-      </ReadMore>
-      <CardHeader leftComponent={<Avatar user={sender} size={40} />} style={styles.signature}>
-        <Typography variant="DescriptionBold">{displayName(sender)}</Typography>
-        <Typography variant="SmallDescription" color="SecondaryGrey" numberOfLines={3}>
-          {`${role} • ${placeName(place)}`}
-        </Typography>
-      </CardHeader>
-      <View style={styles.corner}>
-        {place.unit ? (
-          <Illustration.WavingHandYellow style={styles.yellowHand} />
-        ) : (
-          <Illustration.WavingHandDots style={styles.dottedHand} />
-        )}
-      </View>
-    </Card>
+    <Dismissable onDismiss={dismiss}>
+      {(close) => <CardWelcomeNotice {...card} onClose={close} />}
+    </Dismissable>
   );
 }
 
 const styles = StyleSheet.create({
+  besideClose: { marginRight: 32 },
+  close: { position: 'absolute', top: 8, right: 8 },
   signature: { marginTop: 16, paddingRight: 76 },
   corner: {
     position: 'absolute',

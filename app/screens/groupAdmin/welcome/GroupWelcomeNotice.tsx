@@ -14,7 +14,7 @@ import { SettingChoice } from '../frame/rows';
 import { useInstantSetting } from '../frame/useInstantSetting';
 import { CardWelcomeNotice } from './CardWelcomeNotice';
 import { WelcomeFrame } from './WelcomeFrame';
-import type { WelcomePlace } from './welcomePost';
+import { type WelcomePlace, welcomePostOf } from './welcomePost';
 
 /** What newcomers are greeted with: by the group, or by one of its units. */
 export function GroupWelcomeNotice({ route }: ScreenProps<'GroupWelcomeNotice'>) {
@@ -58,8 +58,8 @@ function WelcomePost({ group, unit }: WelcomePlace) {
     );
   }
   return (
-    <MainViewList>
-      <CardWelcomeNotice {...{ group, unit }} />
+    <MainViewList contentContainerStyle={styles.post}>
+      <CardWelcomeNotice {...welcomePostOf({ group, unit })} group={group} unit={unit?.team} />
       <SettingChoice title={__('system.activate')} value={isOn} onChange={() => setOn(!isOn)} />
       <FormItemDescription style={styles.note}>
         {__(`groups.welcome_post.activate.note.${unit ? 'unit' : 'group'}`)}
@@ -101,5 +101,6 @@ function WelcomePostMenu({ _id, unitId }: RouteParams<'GroupWelcomeNotice'>) {
 
 const styles = StyleSheet.create({
   filling: { flexGrow: 1 },
+  post: { paddingTop: 16 },
   note: { marginHorizontal: 24 },
 });

@@ -6,7 +6,6 @@ export interface WelcomePlace {
   unit?: GroupCollaboratorRecord;
 }
 
-/** "Unit admin • Harbour Volunteers", or "Group owner • Woodside Neighbours". */
 export const placeName = ({ group, unit }: WelcomePlace) => unit?.team.name ?? group.title;
 
 export interface WelcomePost {

@@ -2,7 +2,6 @@ import type { MemberProfileRecord } from '@protocol';
 import { StyleSheet, View } from 'react-native';
 
 import { __ } from '@/i18n';
-import { Button } from '@/Interface/Button';
 import { Navigate } from '@/navigation';
 import { CardRequest } from '@/screens/requests';
 
@@ -13,7 +12,14 @@ export function MemberRequestsSection({ member }: { member: MemberProfileRecord 
   const { _id: userId, groupUserRequests, groupDetails } = member;
   if (!groupUserRequests?.items.length) return null;
   return (
-    <MemberSection label={__('member.details.requests.title')}>
+    <MemberSection
+      label={__('member.details.requests.title')}
+      onSeeAll={
+        groupUserRequests.hasMore && groupDetails
+          ? () => Navigate.to('MemberRequests', { userId, groupId: groupDetails._id })
+          : undefined
+      }
+    >
       <View style={styles.requests}>
         {groupUserRequests.items.map((request) => (
           <CardRequest
@@ -23,13 +29,6 @@ export function MemberRequestsSection({ member }: { member: MemberProfileRecord 
             onPress={() => void Navigate.to('Request', { _id: request._id })}
           />
         ))}
-        {groupUserRequests.hasMore && groupDetails && (
-          <Button
-            onPress={() => Navigate.to('MemberRequests', { userId, groupId: groupDetails._id })}
-          >
-            {__('system.see_all')}
-          </Button>
-        )}
       </View>
     </MemberSection>
   );

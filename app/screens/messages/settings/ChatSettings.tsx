@@ -10,7 +10,6 @@ import { type HeaderOptions, StackHeaderAction } from '@/Interface/Header';
 import { Icons } from '@/Interface/Icons';
 import { Loading } from '@/Interface/Loading';
 import { MainViewList } from '@/Interface/MainView';
-import { Drawer } from '@/Interface/Overlays';
 import { TouchablePush } from '@/Interface/Pressable';
 import { LiveRecord } from '@/Interface/States';
 import { Typography } from '@/Interface/Typography';
@@ -19,8 +18,8 @@ import { displayName } from '@/utils';
 
 import { useThread } from '../chat/useChat';
 import { askForName } from './askForName';
-import { MemberDrawer } from './MemberDrawer';
 import { type ChatMember, membersOf } from './members';
+import { openMember } from './openMember';
 import { addPeople, leaveChat } from './steps';
 
 /** Who is in a group chat, what it is called, and the way out of it. */
@@ -49,9 +48,7 @@ function Settings({ thread }: { thread: ThreadRecord }) {
           key={member._id}
           label={index === 0 ? __('system.members') : undefined}
           leftComponent={<Avatar user={member} size={40} />}
-          onPress={() =>
-            Drawer.open(<MemberDrawer {...{ member, isModerator }} threadId={thread._id} />)
-          }
+          onPress={() => openMember(member, { threadId: thread._id, isModerator })}
         >
           <MemberText member={member} />
         </FormItemLink>

@@ -2,12 +2,18 @@ import type { GroupInviteRecord, UnitInviteRecord } from '@protocol';
 import dayjs from 'dayjs';
 
 import { isConnectionError, useMethod } from '@/api';
-import { __, __markup, escapeMarkup, joinMarkup, type Markup } from '@/i18n';
+import { __ } from '@/i18n';
 import { Loading } from '@/Interface/Loading';
 import { MainViewList, useMainViewHeaderModifier } from '@/Interface/MainView';
 import { LiveRecord } from '@/Interface/States';
 import type { ScreenProps } from '@/navigation';
-import { MemberActions, MemberBio, MemberHeading, useMember } from '@/screens/members';
+import {
+  MemberActions,
+  MemberBio,
+  MemberHeading,
+  newcomerLine,
+  useMember,
+} from '@/screens/members';
 
 /** Somebody who is invited to a unit or through it to a group, and the ways to reach them. */
 export function UnitInviteDetails({ route }: ScreenProps<'UnitInviteDetails'>) {
@@ -42,29 +48,23 @@ interface DetailsProps {
 }
 
 function Details({ invite, skipMessage }: DetailsProps) {
-  const { user, tempUser } = invite;
+  const { user, tempUser, team, createdAt } = invite;
   const [profile] = useMember(user?._id);
   const person = profile ?? user ?? (tempUser && { ...tempUser, avatar: null });
   if (!person) return null;
   return (
     <MainViewList>
-      <MemberHeading isInvited member={person} line={describe(invite, profile?.joinedAt)} />
+      <MemberHeading
+        isInvited
+        member={person}
+        line={newcomerLine({
+          joinedAt: profile?.joinedAt,
+          unit: team,
+          progress: createdAt && `${__('system.invited')} ${dayjs(createdAt).format('LL')}`,
+        })}
+      />
       <MemberActions member={person} skipMessage={skipMessage || !!tempUser} />
       {profile && <MemberBio member={profile} />}
     </MainViewList>
-  );
-}
-
-/** Since when the person uses the app, whose unit invites them, and since when. */
-function describe({ team, createdAt }: DetailsProps['invite'], joinedAt?: Date) {
-  const date = joinedAt && escapeMarkup(dayjs(joinedAt).format('MMMM YYYY'));
-  const facts = [
-    date && __markup('member.details.member_of_tuvo_since', { date }),
-    team && __markup('member.details.will_be_qualified_by', { unitName: escapeMarkup(team.name) }),
-    createdAt && escapeMarkup(`${__('system.invited')} ${dayjs(createdAt).format('LL')}`),
-  ];
-  return joinMarkup(
-    facts.filter((fact): fact is Markup => !!fact),
-    ' · ',
   );
 }

@@ -7,11 +7,9 @@ import type { ScreenProps } from '@/navigation';
 import { useUnit } from '@/screens/units';
 
 import { AddAction } from './AddAction';
-import { AdminsTab, AllMembersTab, InvitedTab } from './tabs';
+import { InvitedTab, MembersTab } from './tabs';
 
 const TYPING_PAUSE = 300;
-
-const pages = { ALL: AllMembersTab, ADMINS: AdminsTab, INVITED: InvitedTab };
 
 /** The people of a unit, those who run it, and those who are invited. One search narrows all. */
 export function UnitMembers({ route, navigation }: ScreenProps<'UnitMembers'>) {
@@ -37,8 +35,9 @@ export function UnitMembers({ route, navigation }: ScreenProps<'UnitMembers'>) {
       rightComponent={(unit) => <AddAction unit={unit} />}
     >
       {({ document: unit, tab, ...page }) => {
-        const Page = pages[tab];
-        return <Page {...page} {...{ unit, keyword, onSearch }} />;
+        const props = { ...page, unit, keyword, onSearch };
+        if (tab === 'INVITED') return <InvitedTab {...props} />;
+        return <MembersTab {...props} who={tab === 'ADMINS' ? 'admins' : 'members'} />;
       }}
     </RecordTabs>
   );

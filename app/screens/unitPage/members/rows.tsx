@@ -6,17 +6,10 @@ import { __ } from '@/i18n';
 import { AvatarPair } from '@/Interface/Avatar';
 import { Label } from '@/Interface/Label';
 import { ListUserItem } from '@/Interface/ListItem';
-import type { RowProps } from '@/Interface/MainView';
+import type { PeopleRowProps } from '@/Interface/Tabs';
 import { useTheme } from '@/Interface/Theme';
 
-type Place = { first: boolean; last: boolean };
-
-export function MemberItem({
-  first,
-  last,
-  onPress,
-  ...member
-}: RowProps<UnitMemberRecord & Place>) {
+export function MemberItem({ first, last, onPress, ...member }: PeopleRowProps<UnitMemberRecord>) {
   const { isAdmin, groupsCount, units } = member;
   const ground = useTheme().main.backgroundColor;
   const groups = __('system.in_groups', { count: groupsCount });
@@ -38,7 +31,7 @@ export function MemberItem({
   );
 }
 
-export function InvitedItem({ first, last, onPress, ...invite }: RowProps<UnitInviteRow & Place>) {
+export function InvitedItem({ first, last, onPress, ...invite }: PeopleRowProps<UnitInviteRow>) {
   const { user, tempUser, role } = invite;
   const invited = __('system.invited');
   return (

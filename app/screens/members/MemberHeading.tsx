@@ -7,7 +7,6 @@ import { Label } from '@/Interface/Label';
 import { Typography, TypographyMarkup } from '@/Interface/Typography';
 import { displayName } from '@/utils';
 
-import { type MemberContext, membershipLine } from './membershipLine';
 import { VerifiedLabel } from './VerifiedLabel';
 
 type Headed = Pick<MemberProfileRecord, 'firstname' | 'lastname'> & Partial<MemberProfileRecord>;
@@ -19,19 +18,10 @@ interface MemberHeadingProps {
   isInvited?: boolean;
 }
 
-interface MemberHeaderProps {
-  member: MemberProfileRecord;
-  context?: MemberContext;
-}
-
 const tags = {
   main: { variant: 'Description', color: 'SecondaryGrey' },
   b: { variant: 'DescriptionBold', color: 'SecondaryGrey' },
 } as const;
-
-export const MemberHeader = ({ member, context }: MemberHeaderProps) => (
-  <MemberHeading member={member} line={membershipLine(member, context)} />
-);
 
 /** Heads the page of a person, who may not be in anything yet. */
 export function MemberHeading({ member, line, isInvited }: MemberHeadingProps) {
