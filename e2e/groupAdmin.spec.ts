@@ -111,3 +111,25 @@ test('what an owner switches off is gone from the pages of the others', async ({
   await lise.goto(group);
   await expect(shown(lise, /not found|not available/)).toBeVisible();
 });
+
+test('an owner greets newcomers, changes the words and takes them back', async ({ page }) => {
+  await logIn(page);
+  await page.goto(`/groups/${demoId('G1')}/settings`);
+  await button(page, /^Welcome post/).click();
+  await button(page, 'Create welcome post').click();
+  const text = page.getByPlaceholder('Write your text here');
+  await text.fill('Welcome!');
+  await button(page, 'Save').click();
+  await expect(page.getByRole('switch', { name: 'Activate' })).toBeChecked();
+
+  await button(page, 'Options').click();
+  await page.getByRole('menuitem', { name: 'Edit' }).click();
+  await text.fill('Welcome, neighbour!');
+  await button(page, 'Save').click();
+  await expect(shown(page, 'Welcome, neighbour!')).toBeVisible();
+
+  await button(page, 'Options').click();
+  await page.getByRole('menuitem', { name: 'Delete' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Delete' }).click();
+  await expect(button(page, 'Create welcome post')).toBeVisible();
+});

@@ -7,6 +7,7 @@ export {
 } from './ActionDrawerOption';
 export { ActionDrawerUserHeader, type ActionDrawerUserHeaderProps } from './ActionDrawerUserHeader';
 export { AlertHost } from './AlertHost';
+export { askToEditOrRemove } from './askToEditOrRemove';
 export {
   BottomSheetBubble,
   BottomSheetOption,

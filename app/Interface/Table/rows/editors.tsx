@@ -5,6 +5,7 @@ import { textPreview } from '@/Interface/Embeds';
 import { CircleIcon } from '@/Interface/Legacy';
 import { Checkmark } from '@/Interface/Lists';
 import {
+  askToEditOrRemove,
   BottomSheet,
   type BottomSheetOptionProps,
   type BottomSheetParams,
@@ -23,7 +24,7 @@ import {
   type TableItemTextProps,
   type TableTextType,
 } from '../TableItemText';
-import { askToEditOrRemove, useOpener } from './sheets';
+import { useOpener } from './sheets';
 
 interface TableSelectItemProps<Key> extends TableItemProps {
   values?: readonly {

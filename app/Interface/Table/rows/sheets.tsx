@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { useThrottle, useStableCallback } from '@/hooks';
 import { __ } from '@/i18n';
-import { Icons } from '@/Interface/Icons';
 import { Checkmark } from '@/Interface/Lists';
 import { BottomSheet, type BottomSheetParams } from '@/Interface/Overlays';
 
@@ -10,27 +9,6 @@ export const useOpener = (open: () => void) => {
   const guarded = useThrottle(open, 1000, { leading: true, trailing: false });
   return () => guarded();
 };
-
-interface Removal {
-  title?: string;
-  /** A text names the option. */
-  removable: boolean | string;
-  onEdit: () => void;
-  onRemove: () => void;
-}
-
-export function askToEditOrRemove({ title, removable, onEdit, onRemove }: Removal) {
-  const remove = typeof removable === 'string' ? removable : __('system.remove');
-  const options = [
-    { label: __('system.edit'), icon: Icons.Edit, actionable: true },
-    { label: remove, icon: Icons.Trash, destructive: true },
-    __('system.cancel'),
-  ];
-  BottomSheet.showBottomSheetWithOptions({ title, options, cancelButtonIndex: 2 }, (index) => {
-    if (index === 0) onEdit();
-    if (index === 1) onRemove();
-  });
-}
 
 export interface ChoiceSheetSettings {
   /** Also the sheet's title. */

@@ -3,7 +3,8 @@ import { GroupInviteStatus } from '@protocol/constants';
 import dayjs from 'dayjs';
 import { StyleSheet } from 'react-native';
 
-import { isConnectionError, useMethod } from '@/api';
+import { DataFetch, isConnectionError, useMethod } from '@/api';
+import { useProcessing } from '@/hooks';
 import { __ } from '@/i18n';
 import { TalkBubble } from '@/Interface/Bubbles';
 import { Loading } from '@/Interface/Loading';
@@ -59,11 +60,15 @@ function Details({ request, isInvitation }: DetailsProps) {
   const { user, tempUser, team, message } = request;
   const [profile] = useMember(user?._id);
   const leave = useLeave();
+  const [isRefreshing, refresh] = useProcessing();
   const contactData = { phone: user?.phone?.number, email: user?.emails[0]?.address };
   const person = profile ?? user ?? tempUser;
 
   return (
-    <MainViewList>
+    <MainViewList
+      refreshing={isRefreshing}
+      onRefresh={() => void refresh(() => DataFetch.reload('Member.Notes.List'))}
+    >
       {person && (
         <MemberHeading
           member={person}

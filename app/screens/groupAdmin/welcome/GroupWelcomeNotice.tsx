@@ -5,7 +5,7 @@ import { StackHeaderAction } from '@/Interface/Header';
 import { Icons } from '@/Interface/Icons';
 import { Illustration } from '@/Interface/Illustrations';
 import { EmptyState, MainViewList } from '@/Interface/MainView';
-import { BottomSheet } from '@/Interface/Overlays';
+import { askToEditOrRemove } from '@/Interface/Overlays';
 import { Navigate, type RouteParams, type ScreenProps } from '@/navigation';
 import { groupServerActions, useGroup } from '@/screens/groups';
 import { StyleSheet } from 'react-native';
@@ -74,23 +74,13 @@ function WelcomePostMenu({ _id, unitId }: RouteParams<'GroupWelcomeNotice'>) {
   if (!holder?.welcomeNotice) return null;
 
   const openOptions = () =>
-    BottomSheet.showBottomSheetWithOptions(
-      {
-        title: __('groups.welcome_post.edit.title'),
-        options: [
-          { label: __('system.edit'), icon: Icons.Edit },
-          { label: __('system.delete'), icon: Icons.Trash },
-          __('system.cancel'),
-        ],
-        destructiveButtonIndex: 1,
-        cancelButtonIndex: 2,
-      },
-      (choice) => {
-        if (choice === 0) void Navigate.to('GroupWelcomeNoticeEdit', { _id, unitId });
-        if (choice === 1)
-          void groupServerActions.removeWelcomeNotice({ groupId: _id, unitId }).catch(alreadyTold);
-      },
-    );
+    askToEditOrRemove({
+      title: __('groups.welcome_post.edit.title'),
+      removable: __('system.delete'),
+      onEdit: () => void Navigate.to('GroupWelcomeNoticeEdit', { _id, unitId }),
+      onRemove: () =>
+        void groupServerActions.removeWelcomeNotice({ groupId: _id, unitId }).catch(alreadyTold),
+    });
 
   return (
     <StackHeaderAction aria-label={__('system.options')} onPress={openOptions}>

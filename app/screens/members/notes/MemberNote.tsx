@@ -4,8 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { alreadyTold } from '@/api';
 import { __ } from '@/i18n';
 import { Avatar } from '@/Interface/Avatar';
-import { Icons } from '@/Interface/Icons';
-import { BottomSheet } from '@/Interface/Overlays';
+import { askToEditOrRemove } from '@/Interface/Overlays';
 import { TouchablePush } from '@/Interface/Pressable';
 import { Surface } from '@/Interface/Surface';
 import { Typography, TypographyLinkify } from '@/Interface/Typography';
@@ -18,21 +17,10 @@ export function MemberNote(note: NoteRecord) {
   const { _id, author, message, updatedAt, canEdit } = note;
 
   const openOptions = () =>
-    BottomSheet.showBottomSheetWithOptions(
-      {
-        options: [
-          { label: __('system.edit'), icon: Icons.Edit },
-          { label: __('system.remove'), icon: Icons.Trash },
-          __('system.cancel'),
-        ],
-        destructiveButtonIndex: 1,
-        cancelButtonIndex: 2,
-      },
-      (choice) => {
-        if (choice === 0) void Navigate.to('MemberNoteEdit', { note });
-        if (choice === 1) noteActions.remove(_id).catch(alreadyTold);
-      },
-    );
+    askToEditOrRemove({
+      onEdit: () => void Navigate.to('MemberNoteEdit', { note }),
+      onRemove: () => void noteActions.remove(_id).catch(alreadyTold),
+    });
 
   return (
     <View style={styles.note}>

@@ -1,0 +1,58 @@
+import type { Page } from '@playwright/test';
+
+import { demoId } from '../server/demo/ids';
+import { expect, logIn, test } from './support';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true }).last();
+const shown = (page: Page, text: string | RegExp) =>
+  page.getByText(text).filter({ visible: true }).last();
+
+const daniel = `/groups/${demoId('G1')}/member/${demoId('P5')}`;
+const harbourNote = 'Keeps the key to the harbour office.';
+
+test('a member is seen as each unit knows them, and only by its admins', async ({
+  page,
+  browser,
+  baseURL,
+}) => {
+  await logIn(page);
+  await page.goto(daniel);
+  await expect(shown(page, harbourNote)).toBeVisible();
+  await button(page, 'Viewing as administrator of').click();
+  await page.getByRole('radio', { name: 'Woodside Volunteers' }).click();
+  await expect(shown(page, harbourNote)).toBeHidden();
+  await expect(button(page, /Viewing as administrator of\s*Woodside Volunteers/)).toBeVisible();
+
+  const omar = await (await browser.newContext({ baseURL })).newPage();
+  await logIn(omar, 'Omar Ali');
+  await omar.goto(daniel);
+  await expect(shown(omar, 'Requests in group')).toBeVisible();
+  await expect(omar.getByText('Administration')).toBeHidden();
+});
+
+test('an admin changes a note, and keeps a field about a member', async ({ page }) => {
+  await logIn(page);
+  await page.goto(`/units/${demoId('T1')}/members`);
+  await page.getByPlaceholder('Search').filter({ visible: true }).fill('daniel foss');
+  await button(page, /^Daniel Foss/).click();
+  await page.getByRole('menuitem', { name: 'View profile' }).click();
+
+  await button(page, 'Add note').click();
+  await page.getByPlaceholder('Write your note here').fill('Can drive');
+  await button(page, 'Save').click();
+  await expect(shown(page, 'Can drive')).toBeVisible();
+  await button(page, 'Edit').click();
+  await page.getByRole('menuitem', { name: 'Edit' }).click();
+  await page.getByPlaceholder('Write your note here').fill('Can drive the van');
+  await button(page, 'Save').click();
+  await expect(shown(page, 'Can drive the van')).toBeVisible();
+
+  await button(page, /^Manage custom fields/).click();
+  await page.getByLabel('Volunteer number').fill('1042');
+  await button(page, 'Save').click();
+  await expect(shown(page, 'Custom fields saved.')).toBeVisible();
+  await button(page, 'Back').click();
+  await button(page, /^Manage custom fields/).click();
+  await expect(page.getByLabel('Volunteer number')).toHaveValue('1042');
+});
