@@ -127,3 +127,43 @@ test('an invited person accepts the terms of a unit and runs it from then on', a
   await join.click();
   await expect(button(page, 'Administrators')).toBeVisible();
 });
+
+test('somebody invited by their number waits among the invited until it is taken back', async ({
+  page,
+}) => {
+  await logIn(page);
+  await page.goto(`/units/${demoId('T1')}/members`);
+  await button(page, 'Invite member').click();
+  await page.getByRole('menuitem', { name: 'Member' }).click();
+  await button(page, 'Invite by phone number').click();
+  await page.getByPlaceholder('999 99 999').fill('41234567');
+  await page.getByPlaceholder('Name').fill('Ole');
+  await button(page, 'Next').click();
+  await expect(shown(page, 'Please select one or more groups')).toBeVisible();
+  await page.getByRole('checkbox', { name: 'Woodside Neighbours' }).click();
+  await button(page, 'Next').click();
+  await expect(shown(page, 'Will join the following groups')).toBeVisible();
+  await button(page, 'Send').click();
+
+  await button(page, 'Ole, Invited').click();
+  await expect(page.getByText('Invited by Anna Berg to group Woodside Neighbours.')).toBeVisible();
+  await page.getByRole('menuitem', { name: 'Revoke invitation' }).click();
+  await button(page, 'Revoke').click();
+  await expect(shown(page, 'Membership invite removed.')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Ole, Invited' })).toBeHidden();
+});
+
+test('an admin asks members of the unit to run it too', async ({ page }) => {
+  await logIn(page);
+  await page.goto(`/units/${demoId('T1')}/members`);
+  await button(page, 'Invite member').click();
+  await page.getByRole('menuitem', { name: 'Admin' }).click();
+  await button(page, 'Promote someone from your unit').click();
+  await expect(page.getByRole('checkbox', { name: 'Ada Aas' })).toBeHidden();
+  await page.getByRole('checkbox', { name: 'Ada Dalen' }).click();
+  await page.getByRole('checkbox', { name: 'Ada Foss' }).click();
+  await button(page, 'Next').click();
+  await button(page, 'Send').click();
+  await expect(button(page, 'Ada Foss, Unit admin, Invited')).toBeVisible();
+  await expect(button(page, 'Ada Dalen, Unit admin, Invited')).toBeVisible();
+});

@@ -248,7 +248,7 @@ const modals = {
   UnitEdit: byId,
   UnitCollaborationSettings: byId,
   UnitInvite: byId,
-  UnitInviteMembers: takes<Id & { canAddMember?: boolean }>(),
+  UnitInviteMembers: byId,
   UnitInviteMemberFromUnitUsersList: byId,
   UnitTagCreate: byId,
   UnitTagEdit: byId,

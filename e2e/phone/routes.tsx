@@ -115,7 +115,7 @@ export const routes: { [Name in Opened]: RouteParams<Name> } = {
   UnitInviteAdminFromContacts: { _id: id('T1') },
   UnitInviteAdminPromoteMember: { _id: id('T1') },
   UnitInviteAdminSelected: {},
-  UnitInviteAdminSummary: { _id: id('T1') },
+  UnitInviteAdminSummary: { _id: id('T1'), inviteType: 'PROMOTE' },
   UnitInviteDetails: { _id: id('I6'), isAdmin: true },
 
   ProfileEdit: {},
@@ -168,7 +168,11 @@ export const routes: { [Name in Opened]: RouteParams<Name> } = {
   UnitCollaborationSettings: { _id: id('T1') },
   UnitInvite: { _id: id('I13') },
   UnitInviteMembers: { _id: id('T1') },
-  UnitInviteMemberFromUnitUsersList: { _id: id('T1') },
+  UnitInviteMemberFromUnitUsersList: {
+    _id: id('T1'),
+    unit: { _id: id('T3'), name: 'Woodside Volunteers' },
+    onChange() {},
+  },
   UnitTagCreate: { _id: id('T1') },
   UnitTagEdit: { _id: id('Q3') },
   UnitTagAddUsers: { _id: id('Q3') },

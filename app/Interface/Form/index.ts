@@ -41,6 +41,7 @@ export {
   applyMask,
   countryOf,
   international,
+  isPhoneNumber,
   noPhoneNumber,
   processPhoneNumber,
   readTyped,

@@ -37,16 +37,20 @@ function useEntries(): Record<InviteMethod, Entry> {
   };
 }
 
-interface InviteFlowMenuProps {
+interface InviteFlowMenuProps<Method> {
   /** What is offered, in this order. */
-  methods: readonly InviteMethod[];
-  onSelect: (method: InviteMethod) => void;
+  methods: readonly Method[];
+  onSelect: (method: Method) => void;
   /** Drawn under the methods. */
   children?: ReactNode;
 }
 
 /** The first step: how to invite. */
-export function InviteFlowMenu({ methods, onSelect, children }: InviteFlowMenuProps) {
+export function InviteFlowMenu<Method extends InviteMethod>({
+  methods,
+  onSelect,
+  children,
+}: InviteFlowMenuProps<Method>) {
   const entries = useEntries();
   return (
     <MainViewList>

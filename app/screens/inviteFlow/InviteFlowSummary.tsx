@@ -102,21 +102,21 @@ const marks = {
 
 function PhoneCard({ person }: { person: Invitee }) {
   const { label, icon } = marks[useInviteFlow().config.role];
-  const { phoneNumber = '' } = person;
+  const { phoneNumber, name } = person;
   return (
     <Surface variant="Elevated" style={styles.card}>
       <Avatar user={person} size={40} />
       <View style={styles.text}>
-        <Typography variant="HeaderS">{international(phoneNumber)}</Typography>
+        <Typography variant="HeaderS">{phoneNumber ? international(phoneNumber) : name}</Typography>
         <View style={styles.line}>
-          {!!person.name && (
+          {!!phoneNumber && !!name && (
             <Typography
               variant="Description"
               color="SecondaryGrey"
               numberOfLines={1}
               style={styles.name}
             >
-              {`${person.name} • `}
+              {`${name} • `}
             </Typography>
           )}
           {icon}

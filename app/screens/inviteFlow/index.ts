@@ -1,4 +1,5 @@
-import { registerScreens } from '@/navigation';
+import { registerSlices } from '@/core/store';
+import { registerScreens, registerScreensLater } from '@/navigation';
 
 import { GroupInviteMember } from './group/GroupInviteMember';
 import { GroupInviteMemberCustom } from './group/GroupInviteMemberCustom';
@@ -8,6 +9,9 @@ import { GroupInviteMemberFromUnit } from './group/GroupInviteMemberFromUnit';
 import { GroupInviteMemberModal } from './group/GroupInviteMemberModal';
 import { GroupInviteMemberSelected } from './group/GroupInviteMemberSelected';
 import { GroupInviteMemberSummary } from './group/GroupInviteMemberSummary';
+import { units } from './unit/chosenMembers';
+
+registerSlices(units);
 
 registerScreens({
   GroupInviteMember: () => GroupInviteMember,
@@ -20,15 +24,22 @@ registerScreens({
   GroupInviteMemberSummary: () => GroupInviteMemberSummary,
 });
 
-export {
-  type Invitee,
-  InviteFlowProvider,
-  type InviteFlowType,
-  useInviteFlow,
-  useInviteFlowSelection,
-} from './InviteFlow';
-export { InviteFlowCustomForm } from './InviteFlowCustomForm';
-export { InviteFlowFromContacts } from './InviteFlowFromContacts';
-export { InviteFlowMemberList } from './InviteFlowMemberList';
-export { InviteFlowMenu, type InviteMethod } from './InviteFlowMenu';
-export { type Invitation, InviteFlowSummaryScreen } from './InviteFlowSummary';
+registerScreensLater(
+  [
+    'UnitInviteAdmin',
+    'UnitInviteAdminCustom',
+    'UnitInviteAdminFromContacts',
+    'UnitInviteAdminPromoteMember',
+    'UnitInviteAdminSelected',
+    'UnitInviteAdminSummary',
+    'UnitInviteMember',
+    'UnitInviteMemberCustom',
+    'UnitInviteMemberFromContacts',
+    'UnitInviteMemberFromUnit',
+    'UnitInviteMemberFromUnitUsersList',
+    'UnitInviteMemberSelected',
+    'UnitInviteMemberSummary',
+    'UnitInviteMembers',
+  ],
+  () => import('./unit/screens'),
+);

@@ -19,6 +19,9 @@ export function processPhoneNumber(value?: Partial<PhoneNumberValue> | null) {
 
 export const useFormPhoneNumberInputProcess = processPhoneNumber;
 
+/** Whether a number in its international form can be somebody's. */
+export const isPhoneNumber = (number: string) => isValidPhoneNumber(number);
+
 /** A stored number as people write it; as it is when it cannot be read. */
 export const international = (number: string) =>
   parsePhoneNumberFromString(number)?.formatInternational() ?? number;

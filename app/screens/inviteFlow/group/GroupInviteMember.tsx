@@ -2,12 +2,11 @@ import type { GroupRecord } from '@protocol';
 import { StyleSheet } from 'react-native';
 
 import { __ } from '@/i18n';
-import { Avatar } from '@/Interface/Avatar';
 import { TipBubble } from '@/Interface/Bubbles';
 import { StackHeaderAction } from '@/Interface/Header';
-import { BottomSheet } from '@/Interface/Overlays';
 import { Navigate, type ScreenProps } from '@/navigation';
 
+import { chooseUnit } from '../chooseUnit';
 import { useInviteFlow } from '../InviteFlow';
 import { InviteFlowMenu, type InviteMethod } from '../InviteFlowMenu';
 import { GroupInviteStep } from './GroupInviteStep';
@@ -38,27 +37,15 @@ function Methods({ group }: { group: GroupRecord }) {
   const isForOwners = config.role === 'owner';
   const units = invitingUnits(group);
 
-  const chooseUnit = () =>
-    BottomSheet.showBottomSheetWithOptions(
-      {
-        title: __(isForOwners ? 'system.invite_members_from' : 'system.add_members_from'),
-        options: [
-          ...units.map((unit) => ({
-            label: unit.name,
-            leftElement: <Avatar unit={unit} size={30} />,
-          })),
-          __('system.cancel'),
-        ],
-        cancelButtonIndex: units.length,
-      },
-      (choice) => {
-        const unit = units[Number(choice)];
-        if (unit) void Navigate.to('GroupInviteMemberFromUnit', { _id, unitId: unit._id });
-      },
+  const chooseInvitingUnit = () =>
+    chooseUnit(
+      __(isForOwners ? 'system.invite_members_from' : 'system.add_members_from'),
+      units,
+      (unit) => void Navigate.to('GroupInviteMemberFromUnit', { _id, unitId: unit._id }),
     );
 
   const open: Partial<Record<InviteMethod, () => void>> = {
-    fromUnit: chooseUnit,
+    fromUnit: chooseInvitingUnit,
     custom: () => void Navigate.to('GroupInviteMemberCustom', { _id }),
     contacts: () =>
       void Navigate.to(

@@ -15,15 +15,19 @@ type ById = Invitation<{ _id: string }>;
 
 const inviteByPhone =
   (error: () => string, role?: typeof GroupMemberRoles.ADMIN) =>
-  (teamId: string, { users, ...options }: ByPhone) =>
+  (teamId: string, { users, groupIds, message }: ByPhone) =>
     runAction({
-      call: () =>
-        serverClient.call('v2:groups.inviteContactsManyGroups', {
-          teamId,
-          ...options,
-          role,
-          users: users.map(toPersonByPhone),
-        }),
+      call() {
+        const invitation = { teamId, message, users: users.map(toPersonByPhone) };
+        // Only admins may come without a group.
+        return role && groupIds.length === 0
+          ? serverClient.call('v2:teams.inviteAdminsFromContacts', invitation)
+          : serverClient.call('v2:groups.inviteContactsManyGroups', {
+              ...invitation,
+              groupIds,
+              role,
+            });
+      },
       success: __('alert.invitation_sent'),
       error: error(),
       reload: memberLists,

@@ -1,0 +1,36 @@
+import type { ParamListBase } from '@react-navigation/native';
+
+import { createHeaderStackNavigator } from '@/Interface/Header';
+import { screenFor, type ScreenProps } from '@/navigation';
+
+declare module '@/navigation/routes' {
+  interface DeclaredRoutes {
+    UnitInviteMember: { _id: string };
+    UnitInviteMemberCustom: { _id: string };
+    UnitInviteMemberFromContacts: { _id: string };
+    UnitInviteMemberFromUnit: { _id: string };
+    UnitInviteMemberSelected: unknown;
+  }
+}
+
+const Stack = createHeaderStackNavigator<ParamListBase>();
+
+const steps = [
+  'UnitInviteMember',
+  'UnitInviteMemberCustom',
+  'UnitInviteMemberFromContacts',
+  'UnitInviteMemberFromUnit',
+  'UnitInviteMemberSummary',
+  'UnitInviteMemberSelected',
+] as const;
+
+/** Inviting somebody to a unit and to groups in which it takes part. */
+export const UnitInviteMembers = ({ route }: ScreenProps<'UnitInviteMembers'>) => (
+  <Stack.Navigator>
+    {steps.map((name) => (
+      <Stack.Screen key={name} {...screenFor(name)} initialParams={route.params} />
+    ))}
+  </Stack.Navigator>
+);
+
+UnitInviteMembers.navigationOptions = { headerShown: false };
