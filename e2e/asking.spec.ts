@@ -2,38 +2,75 @@ import type { Page } from '@playwright/test';
 
 import { demoId } from '../server/demo/ids';
 import { expect, logIn, test } from './support';
+import { publish } from './support/publish';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
 const press = (page: Page, name: string | RegExp) => button(page, name).last().click();
 const pick = (page: Page, name: string | RegExp) => page.getByRole('radio', { name }).click();
 
-async function publish(page: Page) {
-  await expect(page.locator('[aria-modal]')).toHaveCount(0);
-  await page.mouse.move(190, 300);
-  await page.mouse.wheel(0, 3000);
-  await button(page, 'Publish').click({ scroll: 'none' });
+/** A drawer that is still leaving would take the next press. */
+const drawerGone = (page: Page) => expect(page.getByRole('dialog')).toBeHidden();
+
+async function choose(page: Page, row: RegExp, name: string | RegExp) {
+  await press(page, row);
+  await pick(page, name);
+  await press(page, 'Choose');
+  await drawerGone(page);
 }
 
-test('Anna asks for help in her own name', async ({ page }) => {
+/** In the next month, where every day can be chosen. */
+async function pickDay(page: Page, emptyRow: string, day: string) {
+  await page.getByText(emptyRow).last().click();
+  const calendar = page.getByRole('dialog');
+  await calendar.getByRole('button', { name: 'Next month' }).click();
+  await calendar.getByText(day, { exact: true }).click();
+  await press(page, 'Select');
+  await drawerGone(page);
+}
+
+test('Anna asks for help in her own name, and Omar sees it', async ({ page, browser, baseURL }) => {
+  test.slow();
   await logIn(page);
   await press(page, 'Create');
   await page.getByText('New request').click();
-  await press(page, /Select group/);
-  await pick(page, 'Woodside Neighbours');
-  await press(page, 'Choose');
+  await choose(page, /Select group/, 'Woodside Neighbours');
   await press(page, 'Next step');
-  await press(page, /Select publisher/);
-  await pick(page, /Harbour Volunteers/);
-  await press(page, 'Choose');
+  await choose(page, /Select publisher/, /Harbour Volunteers/);
   await press(page, 'Next step');
-  await publish(page);
+  await publish(page, 'request');
   await expect(page.getByText('Description is required')).toBeVisible();
   await page.getByPlaceholder('What do you need help with?').fill('My boat needs a new coat.');
-  await publish(page);
+  await publish(page, 'request');
   await expect(page.getByText('You successfully published a request')).toBeVisible();
   await press(page, 'Done');
   await expect(page.getByText('My boat needs a new coat.').last()).toBeVisible();
+
+  const omar = await browser.newPage({ baseURL });
+  await logIn(omar, 'Omar Ali');
+  await omar.goto(`/groups/${demoId('G1')}`);
+  await expect(omar.getByText('My boat needs a new coat.').last()).toBeVisible();
+  await omar.close();
+});
+
+test('a request can’t be published after its start, and is given up only on purpose', async ({
+  page,
+}) => {
+  await logIn(page);
+  await page.goto(`/requests/new/groups/${demoId('G1')}`);
+  await choose(page, /Select publisher/, /Harbour Volunteers/);
+  await press(page, 'Next step');
+  await page.getByPlaceholder('What do you need help with?').fill('Too late');
+  await pickDay(page, 'No start date', '14');
+  await pickDay(page, 'Publish this request immediately', '15');
+  await publish(page, 'request');
+  await expect(page.getByText('Publish date cannot be after start date')).toBeVisible();
+  await press(page, 'Cancel');
+  await press(page, 'Keep editing');
+  await expect(page.getByText('Publish date cannot be after start date')).toBeVisible();
+  await press(page, 'Cancel');
+  await press(page, 'Discard');
+  await expect(page.getByPlaceholder('What do you need help with?')).toBeHidden();
 });
 
 test('Omar submits his hours, and the week grows', async ({ page }) => {
@@ -51,7 +88,7 @@ test('Omar submits his hours, and the week grows', async ({ page }) => {
   await expect(page.getByText('2.5h').first()).toBeVisible();
 });
 
-test('Anna renames a series from one date on', async ({ page }) => {
+test('Anna renames a series from one date on, and ends it', async ({ page }) => {
   await logIn(page);
   await page.goto(`/requests/${demoId('R21')}/edit`);
   await page.getByPlaceholder('Request title').fill('Tea for the seniors');
@@ -59,8 +96,21 @@ test('Anna renames a series from one date on', async ({ page }) => {
   await pick(page, 'Update this and all upcoming requests');
   await press(page, 'Update');
   await expect(page.getByText('Changes saved.')).toBeVisible();
-  await page.goto(`/requests/${demoId('R23')}`);
-  await expect(page.getByText('Tea for the seniors').last()).toBeVisible();
+
+  await page.goto(`/requests/${demoId('R21')}`);
+  await press(page, 'Options');
+  await page.getByRole('menuitem', { name: 'Next occurrence' }).click();
+  await expect(page).toHaveURL(new RegExp(demoId('R22')));
+  await expect(page.getByRole('heading', { name: 'Tea for the seniors' })).toBeVisible();
+
+  await press(page, 'Options');
+  await page.getByRole('menuitem', { name: 'Edit' }).click();
+  await press(page, 'Stop repeating');
+  await press(page, 'Stop repeating');
+  await expect(page.getByText('Repeating requests stopped.')).toBeVisible();
+  await press(page, 'Options');
+  await expect(page.getByRole('menuitem', { name: 'Edit' })).toBeVisible();
+  await expect(page.getByRole('menuitem', { name: 'Next occurrence' })).toBeHidden();
 });
 
 test('Anna activates an expired request, and copies it', async ({ page }) => {
@@ -85,4 +135,23 @@ test('Anna gathers the helpers of a request in a chat', async ({ page }) => {
   await page.getByRole('checkbox', { name: /Omar/ }).click();
   await press(page, 'Create chat');
   await expect(page.getByPlaceholder('Write here')).toBeVisible();
+});
+
+test('Kari tips two members about a request, and thinks again about one', async ({ page }) => {
+  await logIn(page, 'Kari Nordmann');
+  await page.goto(`/requests/${demoId('R14')}`);
+  await press(page, 'Options');
+  await page.getByRole('menuitem', { name: 'Tip someone' }).click();
+  await page.getByRole('checkbox', { name: 'Ada Aas' }).click();
+  await page.getByRole('checkbox', { name: 'Anna Berg' }).click();
+  await press(page, 'Next');
+  await press(page, 'Ada and Anna');
+  await press(page, 'Remove Ada Aas');
+  await press(page, 'Close');
+  await page.getByPlaceholder('Write a share message').fill('Is this for you?');
+  await press(page, 'Send');
+  await expect(page.getByText('Tip sent!')).toBeVisible();
+  await press(page, 'OK, close');
+  await page.goto('/messages');
+  await expect(page.getByText('Anna Berg').first()).toBeVisible();
 });

@@ -165,6 +165,7 @@ export const RequestHelperRow = Person.extend({
 export type RequestHelperRow = z.infer<typeof RequestHelperRow>;
 
 const TipReceiver = Person.extend({ fromUnit: ShortUnit.optional() });
+export type TipReceiver = z.infer<typeof TipReceiver>;
 
 const dates = {
   startDate: z.date().nullish(),

@@ -1,12 +1,13 @@
 import { expect, type Page } from '@playwright/test';
 
 /** Presses the button at the end of a wizard's last form. */
-export async function publish(page: Page, what: 'post' | 'event' = 'post') {
+export async function publish(page: Page, what: 'post' | 'event' | 'request' = 'post') {
   // A dialog that is still leaving would take the wheel.
   await expect(page.locator('[aria-modal]')).toHaveCount(0);
   await page.mouse.move(190, 300);
   await page.mouse.wheel(0, 2000);
   // The button is only there at the very end, which a click's own scrolling may leave.
-  const button = page.getByRole('button', { name: `Publish ${what}`, exact: true });
+  const name = what === 'request' ? 'Publish' : `Publish ${what}`;
+  const button = page.getByRole('button', { name, exact: true });
   await button.click({ scroll: 'none' });
 }

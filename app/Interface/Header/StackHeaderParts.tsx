@@ -9,6 +9,8 @@ import { useTheme } from '@/Interface/Theme';
 import { Typography, type TypographyColors } from '@/Interface/Typography';
 import { getDisplayName, injectProps } from '@/utils';
 
+import { useFit } from './useFit';
+
 export type StackScheme = 'Default' | 'White' | 'Transparent' | 'TransparentDark';
 export type StackVariant = 'Default' | 'Large' | 'LargeTall';
 
@@ -35,12 +37,14 @@ export function StackHeaderTitle({
   color,
   style,
 }: StackHeaderTitleProps) {
+  const fit = useFit();
   const closeUp = !!title && { marginTop: variant === 'LargeTall' ? -2 : -6 };
   return (
     <>
       {title && typeof title === 'string' ? (
         <Typography
           {...oneLine}
+          {...fit}
           role="heading"
           variant={variant === 'Default' ? 'HeaderS' : 'HeaderL'}
           color={color}

@@ -9,3 +9,4 @@ export * from './StackHeader';
 export * from './StackHeaderComp';
 export * from './StackHeaderParts';
 export { useHeaderAction } from './useHeaderAction';
+export { StackHeaderRoutes } from './StackHeaderRoutes';

@@ -17,6 +17,7 @@ export { DrawerContentView, DrawerFooter, DrawerHandle, DrawerHeader } from './D
 export { DrawerSheet } from './DrawerSheet';
 export { ModalLayer } from './ModalLayer';
 export { PhoneNumberDrawer } from './PhoneNumberDrawer';
+export { PickDrawer, type PickRow } from './PickDrawer';
 export type {
   BottomSheetChoice,
   BottomSheetParams,

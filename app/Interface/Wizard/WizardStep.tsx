@@ -7,27 +7,21 @@ import { Fade } from '@/Interface/Motion';
 
 import { WizardFooter, type WizardFooterProps } from './WizardFooter';
 
-/** The round step button where a keyboard may come, which would cover it. */
-export function FloatingFooter(props: WizardFooterProps) {
-  const isTyping = useKeyboardShownLatency();
-  return (
-    <Fade shown={!isTyping} duration={120} style={styles.over}>
-      <WizardFooter {...props} />
-    </Fade>
-  );
-}
-
 interface WizardStepProps extends Omit<WizardFooterProps, 'children'> {
+  /** Gets what its scrolling part needs to steer the header. */
   children: (scrolling: { animatedValue: ReturnType<typeof useOwnScrollValue> }) => ReactNode;
 }
 
-/** A step with its button over it. */
+/** A step with the round button over it, which makes room for the keyboard. */
 export function WizardStep({ children, ...footer }: WizardStepProps) {
   const animatedValue = useOwnScrollValue();
+  const isTyping = useKeyboardShownLatency();
   return (
     <MainView animatedValue={animatedValue}>
       {children({ animatedValue })}
-      <FloatingFooter {...footer} />
+      <Fade shown={!isTyping} duration={120} style={styles.over}>
+        <WizardFooter {...footer} />
+      </Fade>
     </MainView>
   );
 }

@@ -1,5 +1,10 @@
+export { EditorPlaceholder, EditorScreen } from './EditorScreen';
 export { WIZARD_FOOTER_HEIGHT } from './measures';
+export { useWizard } from './useWizard';
 export { WizardFooter, type WizardFooterProps, type WizardSteps } from './WizardFooter';
 export { WizardFooterInlineActionButton } from './WizardFooterInlineActionButton';
+export { WizardGreeting } from './WizardGreeting';
 export { WizardSimpleFooter } from './WizardSimpleFooter';
-export { FloatingFooter, WizardStep } from './WizardStep';
+export { WizardStep } from './WizardStep';
+export { PastStartDrawer } from './PastStartDrawer';
+export { celebrate, WizardSummary } from './WizardSummary';

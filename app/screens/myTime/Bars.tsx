@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { __ } from '@/i18n';
 import { TouchablePush } from '@/Interface/Pressable';
@@ -13,14 +13,15 @@ interface BarsProps {
   selected?: string;
   /** Without it the bars only show. */
   onPress?: (key: string) => void;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** One column a day or month: its name, a bar for its hours, and their number. */
-export function Bars({ slots, barHeight, selected, onPress }: BarsProps) {
+export function Bars({ slots, barHeight, selected, onPress, style }: BarsProps) {
   // Below an hour the longest bar stays short.
   const longest = Math.max(1, ...slots.map(({ hours }) => hours));
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, style]}>
       {slots.map((slot) => (
         <Column
           key={slot.key}

@@ -1,12 +1,16 @@
 import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useDimensions } from '@/hooks';
 import { __ } from '@/i18n';
 import { Button } from '@/Interface/Button';
+import { type Folding, FoldingHeader } from '@/Interface/FoldingHeader';
 import { Label } from '@/Interface/Label';
+import { ActivitySpinner } from '@/Interface/Loading';
+import { Fade } from '@/Interface/Motion';
 import { SnapList, type SnapListHandle } from '@/Interface/SnapList';
 import { Surface } from '@/Interface/Surface';
+import { useTheme } from '@/Interface/Theme';
 
 import { Bars, Stats } from './Bars';
 import { type DurationSummary, kinds, type PeriodKind, slotsOf } from './periods';
@@ -23,18 +27,22 @@ export interface CalendarHandle {
 
 interface CalendarProps {
   ref?: Ref<CalendarHandle>;
+  folding: Folding['header'];
   view: PeriodKind;
   /** Periods from the present one. */
   offset: number;
   onMove: (offset: number) => void;
   summary?: DurationSummary | null;
+  /** The first answer is still on its way. */
+  isLoading: boolean;
   selected?: string;
   onSelect: (key?: string) => void;
 }
 
 /** The hours of a week or quarter, between its neighbours. */
-export function Calendar({ ref, view, offset, onMove, summary, ...choice }: CalendarProps) {
-  const { selected, onSelect } = choice;
+export function Calendar(props: CalendarProps) {
+  const { ref, folding, view, offset, onMove, summary, isLoading, selected, onSelect } = props;
+  const { backgroundColor } = useTheme().surface.HighElevated;
   const pageWidth = useDimensions().width - 2 * MARGIN;
   const pager = useRef<SnapListHandle>(null);
   const [middle, setMiddle] = useState(0);
@@ -58,17 +66,21 @@ export function Calendar({ ref, view, offset, onMove, summary, ...choice }: Cale
   const slots = slotsOf(view, offset, summary);
   const chosen = slots.find(({ key }) => key === selected);
   return (
-    <View style={styles.calendar}>
-      <View style={styles.heading}>
+    <FoldingHeader
+      folding={folding}
+      label={
         <Label variant="AlmostBlack" size="Medium">
           {chosen ? chosen.start.format(slotFormat) : labelOf(startOf(offset))}
         </Label>
-        {!!chosen && (
+      }
+      action={
+        !!chosen && (
           <Button size="Tiny" variant="Quaternary" onPress={() => onSelect()}>
             {view === 'Weekly' ? __('system.show_week') : __('system.show_quarter')}
           </Button>
-        )}
-      </View>
+        )
+      }
+    >
       <Surface variant="HighElevated" style={styles.card}>
         <SnapList
           ref={pager}
@@ -84,22 +96,28 @@ export function Calendar({ ref, view, offset, onMove, summary, ...choice }: Cale
               barHeight={view === 'Weekly' ? 36 : 48}
               selected={selected}
               onPress={(key) => onSelect(key === selected ? undefined : key)}
+              style={styles.bars}
             />
           )}
         />
         <Stats slots={slots} />
+        <Fade shown={isLoading} duration={200} style={[styles.cover, { backgroundColor }]}>
+          <ActivitySpinner />
+        </Fade>
       </Surface>
-    </View>
+    </FoldingHeader>
   );
 }
 
 const styles = StyleSheet.create({
-  calendar: { marginHorizontal: MARGIN, marginBottom: 20, gap: 8 },
-  heading: {
-    flexDirection: 'row',
+  card: { marginHorizontal: MARGIN, paddingTop: 12, borderRadius: 12 },
+  // Beside the bars there is room for a browser's buttons.
+  bars: { paddingHorizontal: 24 },
+  cover: {
+    position: 'absolute',
+    inset: 0,
     alignItems: 'center',
-    justifyContent: 'space-between',
-    minHeight: 32,
+    justifyContent: 'center',
+    borderRadius: 12,
   },
-  card: { paddingTop: 12, borderRadius: 12 },
 });

@@ -1,49 +1,37 @@
-import { StackActions } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useDataFetch } from '@/api';
 import { useBackToFocusEffect } from '@/hooks';
 import { __ } from '@/i18n';
-import { Button } from '@/Interface/Button';
 import { ContextMenu, ContextMenuItem } from '@/Interface/ContextMenu';
+import { ReturnButton, useFolding } from '@/Interface/FoldingHeader';
 import { StackHeader, StackHeaderAction } from '@/Interface/Header';
 import { Icons } from '@/Interface/Icons';
-import { Illustration } from '@/Interface/Illustrations';
-import { MainView, MainViewStaticDataList, useOwnScrollValue } from '@/Interface/MainView';
-import { Fade } from '@/Interface/Motion';
-import { type ScreenProps, useTabBarHeight } from '@/navigation';
-import { CardRequestPlaceholder } from '@/screens/requests';
+import { MainView, MainViewStaticDataList } from '@/Interface/MainView';
+import { TalkingState } from '@/Interface/States';
 
 import { Calendar, type CalendarHandle } from './Calendar';
 import { myTimeList } from './data';
 import { MyTimeTitle } from './MyTimeTitle';
 import { kinds, type PeriodKind, rangeOf, slotsOf } from './periods';
-import { sectionsOf, TimeSection, withReload } from './rows';
+import { sectionsOf, timeRows } from './rows';
 import { myTimeCalendarView } from './slices';
-import { TimeRow } from './TimeRow';
 import { useSummary } from './useSummary';
 
 /** The hours that the person has helped, by week or by quarter. */
-export function MyTime({ navigation }: ScreenProps<'MyTime'>) {
+export function MyTime() {
   const view = myTimeCalendarView.useSelector();
   const { setView } = myTimeCalendarView.useActions();
-  const scrollValue = useOwnScrollValue();
   const names = { Weekly: __('profile.my_time.weekly'), Monthly: __('profile.my_time.monthly') };
 
   return (
-    <MainView animatedValue={scrollValue}>
+    <MainView>
       <StackHeader
         alwaysShowTitle
         variant="LargeTall"
         leftComponent="Back"
-        animatedValue={scrollValue}
-        titleComponent={
-          <MyTimeTitle
-            route="MyTime"
-            onReplace={(route) => navigation.dispatch(StackActions.replace(route))}
-          />
-        }
+        titleComponent={<MyTimeTitle />}
         rightComponent={
           <ContextMenu trigger={<StackHeaderAction bold>{names[view]}</StackHeaderAction>}>
             {(['Weekly', 'Monthly'] as const).map((option) => (
@@ -60,28 +48,24 @@ export function MyTime({ navigation }: ScreenProps<'MyTime'>) {
           </ContextMenu>
         }
       />
-      <Periods key={view} view={view} scrollValue={scrollValue} />
+      <Periods key={view} view={view} />
     </MainView>
   );
 }
 
 MyTime.navigationOptions = () => ({ headerShown: false });
 
-interface PeriodsProps {
-  view: PeriodKind;
-  scrollValue: ReturnType<typeof useOwnScrollValue>;
-}
-
-function Periods({ view, scrollValue }: PeriodsProps) {
+function Periods({ view }: { view: PeriodKind }) {
   const calendar = useRef<CalendarHandle>(null);
   const [offset, setOffset] = useState(0);
   const [selected, setSelected] = useState<string>();
-  const { summary, reload } = useSummary(view, offset);
+  const { summary, isLoading, reload } = useSummary(view, offset);
 
   const { startOf, slots, unit } = kinds[view];
   const slot = slotsOf(view, offset).find(({ key }) => key === selected);
   const range = slot ? rangeOf(slot.start, 1, unit) : rangeOf(startOf(offset), slots, unit);
   const list = useDataFetch(myTimeList, range);
+  const folding = useFolding(list.cacheName);
   useBackToFocusEffect(() => void list.fetch({ reload: true, background: true }));
 
   function reloadAll() {
@@ -89,44 +73,36 @@ function Periods({ view, scrollValue }: PeriodsProps) {
     reload();
   }
   const empty = `${slot ? unit : view === 'Weekly' ? 'week' : 'quarter'}` as const;
-  const bottom = useTabBarHeight() - 16;
   return (
-    <>
-      <MainViewStaticDataList
-        list={list}
-        animatedValue={scrollValue}
-        sections={withReload(sectionsOf(list.data), reloadAll)}
-        SectionComponent={TimeSection}
-        ItemComponent={TimeRow}
-        ItemPlaceholderComponent={CardRequestPlaceholder}
-        ListHeaderComponent={
-          <Calendar
-            ref={calendar}
-            {...{ view, offset, summary, selected }}
-            onSelect={setSelected}
-            onMove={(next) => {
-              setOffset(next);
-              setSelected(undefined);
-            }}
-          />
-        }
-        emptyState={{
-          illustration: <Illustration.Cat />,
-          title: __(`profile.my_time.empty_state.title_${empty}`),
-          body: __(`profile.my_time.empty_state.body_${empty}`),
+    <View style={styles.periods}>
+      <Calendar
+        ref={calendar}
+        folding={folding.header}
+        {...{ view, offset, summary, selected }}
+        isLoading={isLoading && !summary}
+        onSelect={setSelected}
+        onMove={(next) => {
+          setOffset(next);
+          setSelected(undefined);
         }}
       />
-      <Fade shown={offset !== 0} duration={120} style={[styles.today, { bottom }]}>
-        <Button size="Small" variant="Quaternary" onPress={() => calendar.current?.showToday()}>
-          {view === 'Weekly'
-            ? __('profile.my_time.jump_to_today.week')
-            : __('profile.my_time.jump_to_today.quarter')}
-        </Button>
-      </Fade>
-    </>
+      <MainViewStaticDataList
+        {...folding.list}
+        list={list}
+        {...timeRows(sectionsOf(list.data), reloadAll)}
+        emptyState={
+          <TalkingState title={__(`profile.my_time.empty_state.title_${empty}`)}>
+            {__(`profile.my_time.empty_state.body_${empty}`)}
+          </TalkingState>
+        }
+      />
+      <ReturnButton shown={offset !== 0} onPress={() => calendar.current?.showToday()}>
+        {view === 'Weekly'
+          ? __('profile.my_time.jump_to_today.week')
+          : __('profile.my_time.jump_to_today.quarter')}
+      </ReturnButton>
+    </View>
   );
 }
 
-const styles = StyleSheet.create({
-  today: { position: 'absolute', alignSelf: 'center', margin: 8 },
-});
+const styles = StyleSheet.create({ periods: { flex: 1 } });

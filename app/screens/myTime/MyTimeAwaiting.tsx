@@ -1,22 +1,18 @@
-import { StackActions } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { useDataFetch } from '@/api';
 import { __ } from '@/i18n';
 import { StackHeader } from '@/Interface/Header';
-import { Illustration } from '@/Interface/Illustrations';
 import { MainView, MainViewStaticDataList, useOwnScrollValue } from '@/Interface/MainView';
-import type { ScreenProps } from '@/navigation';
-import { CardRequestPlaceholder } from '@/screens/requests';
+import { TalkingState } from '@/Interface/States';
 
 import { myTimeAwaitingList } from './data';
 import { MyTimeTitle } from './MyTimeTitle';
-import { byDay, TimeSection, withReload } from './rows';
+import { byDay, timeRows } from './rows';
 import { totalPendingDuration } from './slices';
-import { TimeRow } from './TimeRow';
 
 /** The work whose hours the person has not submitted yet. */
-export function MyTimeAwaiting({ navigation }: ScreenProps<'MyTimeAwaiting'>) {
+export function MyTimeAwaiting() {
   const list = useDataFetch(myTimeAwaitingList);
   const scrollValue = useOwnScrollValue();
   const { setTotalPendingDuration } = totalPendingDuration.useActions();
@@ -33,25 +29,17 @@ export function MyTimeAwaiting({ navigation }: ScreenProps<'MyTimeAwaiting'>) {
         variant="LargeTall"
         leftComponent="Back"
         animatedValue={scrollValue}
-        titleComponent={
-          <MyTimeTitle
-            route="MyTimeAwaiting"
-            onReplace={(route) => navigation.dispatch(StackActions.replace(route))}
-          />
-        }
+        titleComponent={<MyTimeTitle />}
       />
       <MainViewStaticDataList
         list={list}
         animatedValue={scrollValue}
-        sections={withReload(byDay(list.data), reload)}
-        SectionComponent={TimeSection}
-        ItemComponent={TimeRow}
-        ItemPlaceholderComponent={CardRequestPlaceholder}
-        emptyState={{
-          illustration: <Illustration.Cat />,
-          title: __('profile.my_time.awaiting_empty_state.title'),
-          body: __('profile.my_time.awaiting_empty_state.body'),
-        }}
+        {...timeRows(byDay(list.data), reload)}
+        emptyState={
+          <TalkingState title={__('profile.my_time.awaiting_empty_state.title')}>
+            {__('profile.my_time.awaiting_empty_state.body')}
+          </TalkingState>
+        }
       />
     </MainView>
   );

@@ -3,8 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { useFeatures } from '@/core/store';
 import { __, __markup } from '@/i18n';
 import { TipBubble } from '@/Interface/Bubbles';
+import { Icons } from '@/Interface/Icons';
 import { TouchablePush } from '@/Interface/Pressable';
 import { ShadowStrength } from '@/Interface/Surface';
+import { useTheme } from '@/Interface/Theme';
 import { Typography, TypographyMarkup } from '@/Interface/Typography';
 import { Navigate } from '@/navigation';
 
@@ -20,6 +22,7 @@ export function MyTimeWidget() {
 }
 
 function Widget() {
+  const { main } = useTheme();
   const { summary } = useSummary('Weekly', 0);
   const awaited = totalPendingDuration.useSelector();
   const slots = slotsOf('Weekly', 0, summary);
@@ -57,6 +60,9 @@ function Widget() {
               {__markup('profile.my_time.tip.submit_hours_message', { count: awaited })}
             </TypographyMarkup>
           </TipBubble>
+          <View style={[styles.arrow, { backgroundColor: main.backgroundColor }]}>
+            <Icons.Arrow direction="Right" size={18} color="Warning" />
+          </View>
         </TouchablePush>
       )}
     </View>
@@ -68,4 +74,14 @@ const styles = StyleSheet.create({
   card: { padding: 16, paddingBottom: 4, borderRadius: 12 },
   heading: { flexDirection: 'row', alignItems: 'flex-start', marginBottom: 12 },
   title: { flex: 1 },
+  arrow: {
+    position: 'absolute',
+    top: 12,
+    right: 12,
+    width: 32,
+    height: 32,
+    borderRadius: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

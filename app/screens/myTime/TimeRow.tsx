@@ -8,7 +8,7 @@ import { Icons } from '@/Interface/Icons';
 import { TouchablePush } from '@/Interface/Pressable';
 import { ShadowStrength } from '@/Interface/Surface';
 import { useTheme } from '@/Interface/Theme';
-import { Typography } from '@/Interface/Typography';
+import { Typography, TypographyLinkify } from '@/Interface/Typography';
 import { Navigate } from '@/navigation';
 import { displayName } from '@/utils';
 
@@ -18,7 +18,7 @@ const SECONDS = 3600;
 
 /** One piece of work, with its hours or the way to submit them. */
 export function TimeRow({ work: item, onSubmit }: { work: MyTimeRow; onSubmit: () => void }) {
-  const { name: themeName, myTimeBar, myTimePendingBar } = useTheme();
+  const { name: themeName, main, myTimeBar, myTimePendingBar } = useTheme();
   const { title, description, author, group, offer, hasDuration } = item;
   const isPending = !hasDuration;
   const bar = isPending ? myTimePendingBar : myTimeBar;
@@ -60,13 +60,19 @@ export function TimeRow({ work: item, onSubmit }: { work: MyTimeRow; onSubmit: (
               {title}
             </Typography>
           )}
-          <Typography variant="Description" color="SecondaryGrey" numberOfLines={2}>
+          <TypographyLinkify variant="Description" color="SecondaryGrey" numberOfLines={2}>
             {description}
-          </Typography>
-          <View style={styles.meta}>
+          </TypographyLinkify>
+          <View style={[styles.meta, { borderColor: main.lightBorderColor }]}>
             <Avatar user={author} size={18} />
-            <Typography variant="SmallDescription" numberOfLines={1} style={styles.shrink}>
-              {`${name} • ${group.title}`}
+            <Typography
+              variant="SmallDescription"
+              color="SecondaryGrey"
+              numberOfLines={1}
+              style={styles.shrink}
+            >
+              <Typography variant="SmallDescriptionBold">{name}</Typography>
+              {` • ${group.title}`}
             </Typography>
           </View>
         </View>
@@ -99,8 +105,15 @@ const styles = StyleSheet.create({
   },
   content: { flex: 1, padding: 12, gap: 4 },
   // A button can't stand inside a pressable card, so it lies over the room that the card leaves.
-  withButton: { paddingBottom: 56 },
-  submit: { position: 'absolute', left: 84, bottom: 12 },
-  meta: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  withButton: { paddingTop: 52 },
+  submit: { position: 'absolute', left: 84, top: 12 },
+  meta: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    marginTop: 4,
+    paddingTop: 8,
+    borderTopWidth: 1,
+  },
   shrink: { flexShrink: 1 },
 });

@@ -1,6 +1,8 @@
 import type { MethodResult } from '@protocol';
 import dayjs, { type Dayjs } from 'dayjs';
 
+import { formatWithoutYear } from '@/utils';
+
 import type { Range } from './data';
 
 export type PeriodKind = 'Weekly' | 'Monthly';
@@ -31,6 +33,9 @@ export const durationLabel = (hours: number) =>
 const mondayOf = (day: Dayjs) => day.startOf('day').subtract((day.day() + 6) % 7, 'day');
 const quarterOf = (day: Dayjs) => day.startOf('month').subtract(day.month() % 3, 'month');
 
+/** "December 14", as the language writes it. */
+const dayName = (day: Dayjs) => formatWithoutYear(day, 'LL').trim();
+
 interface Kind {
   period: 'daily' | 'monthly';
   slots: number;
@@ -52,7 +57,7 @@ export const kinds: Record<PeriodKind, Kind> = {
     unit: 'day',
     format: 'YYYY-MM-DD',
     startOf: (offset) => mondayOf(dayjs()).add(offset * 7, 'day'),
-    labelOf: (start) => `${start.format('MMMM D')} - ${start.add(6, 'day').format('MMMM D')}`,
+    labelOf: (start) => `${dayName(start)} - ${dayName(start.add(6, 'day'))}`,
     slotFormat: 'LL',
   },
   Monthly: {

@@ -7,11 +7,13 @@ import { Badge } from '@/Interface/Badge';
 import { dayKey } from '@/Interface/Calendar';
 import { useTheme } from '@/Interface/Theme';
 import { Typography } from '@/Interface/Typography';
+import { CardRequestPlaceholder } from '@/screens/requests';
 
 import { dateOf } from './data';
 import { durationLabel } from './periods';
+import { TimeRow } from './TimeRow';
 
-export interface TimeHeading {
+interface TimeHeading {
   title: string;
   /** How many entries follow. */
   count?: number;
@@ -56,17 +58,18 @@ export function sectionsOf(rows: readonly MyTimeRow[]) {
   ];
 }
 
-/** Rows as the lists draw them. Submitted hours have the list load again. */
-export const withReload = <Heading extends { data: MyTimeRow[] }>(
-  sections: Heading[],
-  onSubmit: () => void,
-) =>
-  sections.map((section) => ({
+/** What both lists draw. Submitted hours have them load again. */
+export const timeRows = (sections: ReturnType<typeof sectionsOf>, onSubmit: () => void) => ({
+  sections: sections.map((section) => ({
     ...section,
     data: section.data.map((work) => ({ _id: work._id, work, onSubmit })),
-  }));
+  })),
+  SectionComponent: TimeSection,
+  ItemComponent: TimeRow,
+  ItemPlaceholderComponent: CardRequestPlaceholder,
+});
 
-export function TimeSection({ title, count = 0, hours = 0 }: TimeHeading) {
+function TimeSection({ title, count = 0, hours = 0 }: TimeHeading) {
   const { backgroundColor } = useTheme().main;
   return (
     <View style={[styles.heading, { backgroundColor }]}>

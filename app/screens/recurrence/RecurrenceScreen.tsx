@@ -4,11 +4,13 @@ import { StyleSheet } from 'react-native';
 
 import { __ } from '@/i18n';
 import { TipBubble } from '@/Interface/Bubbles';
+import { Button } from '@/Interface/Button';
 import { dayKey } from '@/Interface/Calendar';
 import { FormItemDateTime } from '@/Interface/Form';
 import { StackHeader, StackHeaderAction } from '@/Interface/Header';
 import { MainView, MainViewScroll, useOwnScrollValue } from '@/Interface/MainView';
 import { Typography } from '@/Interface/Typography';
+import { WizardSimpleFooter } from '@/Interface/Wizard';
 import { type ScreenProps, useLeave } from '@/navigation';
 import { createDateTime } from '@/utils';
 
@@ -115,6 +117,11 @@ function RecurrenceScreen(props: RecurrenceScreenProps) {
         </FormItemDateTime>
         <RRule {...props} choices={choices} onChange={change} />
         <RRuleCalendarPreview label={samplesLabel} {...{ text, startDate }} />
+        <WizardSimpleFooter inline>
+          <Button variant="Primary" size="Large" onPress={choose}>
+            {__('system.choose')}
+          </Button>
+        </WizardSimpleFooter>
       </MainViewScroll>
     </MainView>
   );

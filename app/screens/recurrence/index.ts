@@ -6,3 +6,5 @@ registerScreens({
   EventFormAdvancedRecurrence: () => EventFormAdvancedRecurrence,
   RequestFormAdvancedRecurrence: () => RequestFormAdvancedRecurrence,
 });
+
+export { RecurrenceRow } from './RecurrenceRow';

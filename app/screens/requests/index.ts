@@ -12,11 +12,22 @@ import { RequestSaveAsNew } from './edit/RequestSaveAsNew';
 import { Requests, RequestsAgreements, RequestsUnscheduled, RequestsYour } from './lists/pages';
 import { RequestsAllInstances } from './lists/RequestsAllInstances';
 import { Request } from './request/Request';
-import { requestDisplayStyle, requestFilters, requestsFilterTabsBadges } from './slices';
+import {
+  requestDisplayStyle,
+  requestFilters,
+  requestSelectedMembers,
+  requestsFilterTabsBadges,
+} from './slices';
 import { RequestTimeTrack } from './time/RequestTimeTrack';
 import { RequestTip } from './tip/RequestTip';
+import { RequestTipMembersSelected } from './tip/RequestTipMembersSelected';
 
-registerSlices(requestDisplayStyle, requestFilters, requestsFilterTabsBadges);
+registerSlices(
+  requestDisplayStyle,
+  requestFilters,
+  requestSelectedMembers,
+  requestsFilterTabsBadges,
+);
 
 registerScreens({
   Request: () => Request,
@@ -27,6 +38,7 @@ registerScreens({
   RequestSaveAsNew: () => RequestSaveAsNew,
   RequestTimeTrack: () => RequestTimeTrack,
   RequestTip: () => RequestTip,
+  RequestTipMembersSelected: () => RequestTipMembersSelected,
   Requests: () => Requests,
   RequestsAgenda: () => Requests,
   RequestsAgreements: () => RequestsAgreements,

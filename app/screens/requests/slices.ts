@@ -1,4 +1,4 @@
-import type { RequestFilter, RequestListData } from '@protocol';
+import type { RequestFilter, RequestListData, TipReceiver } from '@protocol';
 import type { PayloadAction } from '@reduxjs/toolkit';
 
 import { createStateSlice } from '@/core/store';
@@ -59,6 +59,20 @@ export const requestsFilterTabsBadges = createStateSlice({
   reducers: {
     setBadges(state, { payload }: PayloadAction<Counts>) {
       state.badges = payload;
+    },
+  },
+});
+
+/** Who is to hear of a request: in the order of choosing, until the next tip begins. */
+export const requestSelectedMembers = createStateSlice({
+  name: 'requestSelectedMembers',
+  personal: true,
+  initialState: [] as TipReceiver[],
+  reducers: {
+    clearMembers: () => [],
+    toggleMember(members, { payload: member }: PayloadAction<TipReceiver>) {
+      const others = members.filter(({ _id }) => _id !== member._id);
+      return others.length < members.length ? others : [...members, member];
     },
   },
 });

@@ -1,8 +1,8 @@
 import { Tracking } from '@/api';
 import { __ } from '@/i18n';
-import { createHeaderStackNavigator, StackHeaderAction } from '@/Interface/Header';
-import { ConfirmChanges } from '@/Interface/Table';
-import { type ScreenProps, useCancel, useLeave } from '@/navigation';
+import { createHeaderStackNavigator } from '@/Interface/Header';
+import { useWizard } from '@/Interface/Wizard';
+import type { ScreenProps } from '@/navigation';
 
 import { emptyForm } from '../form/eventForm';
 import { useEventForm } from '../form/useEventForm';
@@ -21,35 +21,13 @@ const Stack = createHeaderStackNavigator<{
 export function EventCreate({ route }: ScreenProps<'EventCreate'>) {
   const event = useEventForm(emptyForm);
   const { isPublishing, publish } = usePublish(event);
-  const leave = useLeave();
-
-  function onCancel() {
-    if (!event.hasChanges) return leave();
-    Tracking.NewEventViewed({ step: 'CancelPrompt' });
-    ConfirmChanges({
-      onBack: leave,
-      labels: {
-        title: __('events.create_wizard.discard.title'),
-        body: __('events.create_wizard.discard.body'),
-        cancel: __('events.create_wizard.discard.action'),
-      },
-    });
-  }
-  const cancelling = useCancel({
+  const { screenOptions } = useWizard({
+    title: __('events.create_wizard.modal_title'),
+    question: __('events.create_wizard.discard.title'),
+    onAsk: () => Tracking.NewEventViewed({ step: 'CancelPrompt' }),
     hasChanges: event.hasChanges,
     isSending: isPublishing,
-    onCancel,
   });
-
-  const screenOptions = {
-    title: __('events.create_wizard.modal_title'),
-    alwaysShowTitle: true,
-    rightComponent: () => (
-      <StackHeaderAction bold {...cancelling}>
-        {__('system.cancel')}
-      </StackHeaderAction>
-    ),
-  };
 
   return (
     <Stack.Navigator screenOptions={screenOptions}>

@@ -2,13 +2,14 @@ import { useRef } from 'react';
 import { Keyboard, type ScrollView } from 'react-native';
 
 import { Tracking, useTrackingWhenFocused } from '@/api';
-import { MainView, MainViewScroll, useOwnScrollValue } from '@/Interface/MainView';
+import { MainViewScroll } from '@/Interface/MainView';
+import { WizardStep } from '@/Interface/Wizard';
 import { roundToTime } from '@/utils';
 
 import { EventFormTexts, requiredTexts } from '../form/EventFormTexts';
 import type { EventFormProps } from '../form/useEventForm';
 import { useFieldTops } from '../form/useFieldTops';
-import { InlineNextButton, NextButton } from './NextButton';
+import { InlineNextButton } from './InlineNextButton';
 
 const steps = [2, 4] as const;
 
@@ -16,7 +17,6 @@ const steps = [2, 4] as const;
 export function EventCreateDetails({ event, onNext }: EventFormProps & { onNext: () => void }) {
   const scroll = useRef<ScrollView>(null);
   const { measure, show } = useFieldTops(scroll);
-  const scrollValue = useOwnScrollValue();
   useTrackingWhenFocused(() => Tracking.NewEventViewed({ step: 'PhotoTitleDescription' }));
 
   function next() {
@@ -29,12 +29,13 @@ export function EventCreateDetails({ event, onNext }: EventFormProps & { onNext:
   }
 
   return (
-    <MainView animatedValue={scrollValue}>
-      <MainViewScroll ref={scroll} animatedValue={scrollValue} keyboardShouldPersistTaps="handled">
-        <EventFormTexts event={event} measure={measure} />
-        <InlineNextButton steps={steps} onPress={next} />
-      </MainViewScroll>
-      <NextButton steps={steps} onPress={next} />
-    </MainView>
+    <WizardStep steps={steps} actionVariant="Next" onActionPress={next}>
+      {(scrolling) => (
+        <MainViewScroll {...scrolling} ref={scroll} keyboardShouldPersistTaps="handled">
+          <EventFormTexts event={event} measure={measure} />
+          <InlineNextButton steps={steps} onPress={next} />
+        </MainViewScroll>
+      )}
+    </WizardStep>
   );
 }

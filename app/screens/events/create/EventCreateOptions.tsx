@@ -3,11 +3,11 @@ import { type ScrollView, StyleSheet } from 'react-native';
 
 import { Tracking, useTrackingWhenFocused } from '@/api';
 import { __ } from '@/i18n';
-import { MainView, MainViewScroll, useOwnScrollValue } from '@/Interface/MainView';
+import { MainViewScroll } from '@/Interface/MainView';
 import {
   WIZARD_FOOTER_HEIGHT,
-  WizardFooter,
   WizardFooterInlineActionButton,
+  WizardStep,
 } from '@/Interface/Wizard';
 
 import { EventFormOptions, requiredOptions } from '../form/EventFormOptions';
@@ -23,7 +23,6 @@ interface EventCreateOptionsProps extends EventFormProps {
 export function EventCreateOptions({ event, isPublishing, publish }: EventCreateOptionsProps) {
   const scroll = useRef<ScrollView>(null);
   const { measure, show } = useFieldTops(scroll);
-  const scrollValue = useOwnScrollValue();
   useTrackingWhenFocused(() => Tracking.NewEventViewed({ step: 'WhenWhere' }));
 
   function submit() {
@@ -33,25 +32,26 @@ export function EventCreateOptions({ event, isPublishing, publish }: EventCreate
   }
 
   return (
-    <MainView animatedValue={scrollValue}>
-      <MainViewScroll
-        ref={scroll}
-        animatedValue={scrollValue}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.form}
-      >
-        <EventFormOptions event={event} measure={measure} />
-        <WizardFooterInlineActionButton processing={isPublishing} onPress={submit}>
-          {__('system.publish_event')}
-        </WizardFooterInlineActionButton>
-      </MainViewScroll>
-      <WizardFooter
-        actionVariant="Publish"
-        steps={[3, 4]}
-        processing={isPublishing}
-        onScrollToEnd={() => scroll.current?.scrollToEnd()}
-      />
-    </MainView>
+    <WizardStep
+      actionVariant="Publish"
+      steps={[3, 4]}
+      processing={isPublishing}
+      onScrollToEnd={() => scroll.current?.scrollToEnd()}
+    >
+      {(scrolling) => (
+        <MainViewScroll
+          {...scrolling}
+          ref={scroll}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.form}
+        >
+          <EventFormOptions event={event} measure={measure} />
+          <WizardFooterInlineActionButton processing={isPublishing} onPress={submit}>
+            {__('system.publish_event')}
+          </WizardFooterInlineActionButton>
+        </MainViewScroll>
+      )}
+    </WizardStep>
   );
 }
 

@@ -1,17 +1,15 @@
 import type { EventGroupRow } from '@protocol';
 import { type ReactNode, useRef } from 'react';
-import { type ScrollView, StyleSheet } from 'react-native';
+import type { ScrollView } from 'react-native';
 
 import { Button } from '@/Interface/Button';
-import { MainViewScroll, useOwnScrollValue } from '@/Interface/MainView';
-import { WizardSimpleFooter } from '@/Interface/Wizard';
+import { EditorScreen } from '@/Interface/Wizard';
 
 import { EventFormGroup } from '../form/EventFormGroup';
 import { EventFormOptions, requiredOptions } from '../form/EventFormOptions';
 import { EventFormTexts, requiredTexts } from '../form/EventFormTexts';
 import type { EventFormProps } from '../form/useEventForm';
 import { useFieldTops } from '../form/useFieldTops';
-import { EditorFrame } from './EditorFrame';
 
 interface EventEditorProps extends EventFormProps {
   /** The groups in which the person may publish. */
@@ -39,7 +37,6 @@ export function EventEditor({
 }: EventEditorProps) {
   const scroll = useRef<ScrollView>(null);
   const { measure, show } = useFieldTops(scroll);
-  const scrollValue = useOwnScrollValue();
 
   function submit() {
     const missing = event.check([...requiredTexts, ...requiredOptions]);
@@ -48,13 +45,12 @@ export function EventEditor({
   }
 
   return (
-    <EditorFrame {...frame} scrollValue={scrollValue} onAction={submit}>
-      <MainViewScroll ref={scroll} animatedValue={scrollValue} keyboardShouldPersistTaps="handled">
-        <EventFormTexts event={event} measure={measure}>
-          <EventFormGroup event={event} offered={offered} />
-        </EventFormTexts>
-        <EventFormOptions event={event} measure={measure} />
-        <WizardSimpleFooter inline style={styles.footer}>
+    <EditorScreen
+      {...frame}
+      ref={scroll}
+      onAction={submit}
+      footer={
+        <>
           <Button
             variant="Primary"
             size="Large"
@@ -65,10 +61,13 @@ export function EventEditor({
             {longAction}
           </Button>
           {children}
-        </WizardSimpleFooter>
-      </MainViewScroll>
-    </EditorFrame>
+        </>
+      }
+    >
+      <EventFormTexts event={event} measure={measure}>
+        <EventFormGroup event={event} offered={offered} />
+      </EventFormTexts>
+      <EventFormOptions event={event} measure={measure} />
+    </EditorScreen>
   );
 }
-
-const styles = StyleSheet.create({ footer: { gap: 12 } });

@@ -3,11 +3,7 @@ import type { ReactNode } from 'react';
 
 import { useMethod } from '@/api';
 import { __ } from '@/i18n';
-import { Loading } from '@/Interface/Loading';
-import { useIsStalled } from '@/Interface/MainView';
-import { ErrorCard, Unavailable } from '@/Interface/States';
-
-import { EditorFrame } from './EditorFrame';
+import { EditorPlaceholder } from '@/Interface/Wizard';
 
 interface ExistingEventProps {
   eventId: string;
@@ -21,31 +17,23 @@ interface ExistingEventProps {
 export function ExistingEvent({ eventId, children, ...frame }: ExistingEventProps) {
   const event = useMethod('v2:events.single', { eventId });
   const groups = useMethod('v2:groups.listForNewEvents', { forEventId: eventId, limit: 0 });
-  const error = event.err ?? groups.err;
-  const isLoaded = !!event.result && !!groups.result;
-  const { isStalled, restart } = useIsStalled(!isLoaded && !error);
+  // A link opens the form for anybody.
+  const isRefused = event.result?.canEdit === false;
+  if (event.result && groups.result && !isRefused) {
+    return children(event.result, groups.result.items);
+  }
 
   function retry() {
-    restart();
     void event.fetch();
     void groups.fetch();
   }
-
-  const refusal = __('events.details.error.general.title');
-  // A link opens the form for anybody.
-  const isTheirs = event.result?.canEdit !== false;
-  if (event.result && groups.result && isTheirs) {
-    return children(event.result, groups.result.items);
-  }
   return (
-    <EditorFrame {...frame}>
-      {!isTheirs ? (
-        <ErrorCard title={refusal} body={__('errors.no_access')} />
-      ) : error || isStalled ? (
-        <Unavailable {...{ error, refusal }} onRetry={retry} />
-      ) : (
-        <Loading />
-      )}
-    </EditorFrame>
+    <EditorPlaceholder
+      {...frame}
+      error={event.err ?? groups.err}
+      isRefused={isRefused}
+      refusal={__('events.details.error.general.title')}
+      onRetry={retry}
+    />
   );
 }

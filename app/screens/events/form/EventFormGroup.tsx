@@ -5,10 +5,10 @@ import { __ } from '@/i18n';
 import { Avatar } from '@/Interface/Avatar';
 import { FormItemChoice } from '@/Interface/Form';
 import { Tuvo } from '@/Interface/Illustrations';
+import { PickDrawer } from '@/Interface/Overlays';
 import { smartJoin } from '@/utils';
 
 import type { FormGroup } from './eventForm';
-import { PickDrawer } from './PickDrawer';
 import type { EventFormProps } from './useEventForm';
 
 const SIZE = 32;

@@ -4,8 +4,8 @@ import { __ } from '@/i18n';
 import { Avatar } from '@/Interface/Avatar';
 import { FormItemChoice, FormItemFailed, FormItemLoading } from '@/Interface/Form';
 import { Icons } from '@/Interface/Icons';
+import { PickDrawer } from '@/Interface/Overlays';
 
-import { PickDrawer } from './PickDrawer';
 import type { EventFormProps } from './useEventForm';
 
 /** The unit in whose name the event is held, if any. */
@@ -41,7 +41,7 @@ export function EventFormOrganizer({ event }: EventFormProps) {
       onPress={() => event.forgive('organizer')}
       drawer={
         <PickDrawer
-          single
+          mode="one or none"
           title={title}
           searchPlaceholder={__('groups.add_collaborator.units.search')}
           emptyText={__('events.create_wizard.publish_as.drawer.no_units')}

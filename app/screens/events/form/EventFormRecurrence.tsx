@@ -1,17 +1,8 @@
 import { __ } from '@/i18n';
-import { FormItemChoice } from '@/Interface/Form';
-import { Icons } from '@/Interface/Icons';
 import { Navigate } from '@/navigation';
+import { RecurrenceRow } from '@/screens/recurrence';
 
 import type { EventFormProps } from './useEventForm';
-
-function describe(recurrence: string) {
-  const [, every] = /(?:^|FREQ=)(WEEKLY|MONTHLY)/i.exec(recurrence) ?? [];
-  if (every?.toUpperCase() === 'MONTHLY')
-    return __('events.wizard.when_where.recurring_dialog.monthly');
-  if (every) return __('events.wizard.when_where.recurring_dialog.weekly');
-  return __('events.wizard.when_where.recurring_dialog.never');
-}
 
 /** How often the event takes place. */
 export function EventFormRecurrence({ event }: EventFormProps) {
@@ -25,10 +16,9 @@ export function EventFormRecurrence({ event }: EventFormProps) {
     });
 
   return (
-    <FormItemChoice
-      leftComponent={<Icons.Repeat variant={recurrence ? 'Number' : 'Off'} />}
+    <RecurrenceRow
       title={__('events.create_wizard.recurrence.label')}
-      subtitle={describe(recurrence)}
+      value={recurrence}
       onPress={() => void edit()}
     />
   );

@@ -3,16 +3,16 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { alreadyTold, Tracking } from '@/api';
-import { Drawer, SplashScreen } from '@/Interface/Overlays';
-import { Navigate, useLeave } from '@/navigation';
+import { Drawer } from '@/Interface/Overlays';
+import { celebrate, PastStartDrawer } from '@/Interface/Wizard';
+import { useLeave } from '@/navigation';
 
 import { eventServerActions } from '../actions';
 import { changedForm, draftOf, type EventForm } from './eventForm';
 import { EventCreateSummary } from './EventCreateSummary';
-import { PastStartDrawer } from './PastStartDrawer';
 import type { EventFormState } from './useEventForm';
 
-/** Publishes a filled-in form as a new event, then celebrates it over the form, which goes with that. */
+/** Publishes a filled-in form as a new event, closes the form and celebrates. */
 export function usePublish({ form, change }: EventFormState) {
   const [isPublishing, setPublishing] = useState(false);
   const leave = useLeave();
@@ -24,11 +24,8 @@ export function usePublish({ form, change }: EventFormState) {
     if (!eventId) return setPublishing(false);
 
     Tracking.NewEventCreated();
-    SplashScreen.open(<EventCreateSummary eventId={eventId} />, {
-      closeFunc: () => void Navigate.pop(2),
-      // The phone's Back takes away the celebration alone.
-      callback: leave,
-    });
+    leave();
+    celebrate(<EventCreateSummary eventId={eventId} />);
   }
 
   function moveAndSend(start: Date) {
@@ -42,7 +39,13 @@ export function usePublish({ form, change }: EventFormState) {
     isPublishing,
     publish() {
       if (!dayjs(form.start).isBefore(dayjs(), 'minute')) return void send(form);
-      Drawer.open(<PastStartDrawer start={form.start} onMove={moveAndSend} />);
+      Drawer.open(
+        <PastStartDrawer
+          texts="events.create_wizard.date.past_fix"
+          start={form.start}
+          onMove={moveAndSend}
+        />,
+      );
     },
   };
 }

@@ -2,6 +2,7 @@ import type { GroupMemberRecord } from '@protocol';
 import { useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 import { Snackbar } from '@/core/store';
+import { Avatar } from '@/Interface/Avatar';
 import { Button } from '@/Interface/Button';
 import { InputSearch } from '@/Interface/Controls';
 import { Icons } from '@/Interface/Icons';
@@ -19,6 +20,7 @@ import {
   DrawerSheet,
   ModalPrompt,
   PhoneNumberDrawer,
+  PickDrawer,
   type BottomSheetParams,
   BottomSheetBubble,
 } from '@/Interface/Overlays';
@@ -42,6 +44,22 @@ const askForNumber = () =>
     />,
   );
 
+const askForPeople = () =>
+  Drawer.open(
+    <PickDrawer
+      title="Who comes along?"
+      searchPlaceholder="Search"
+      emptyText="Nobody is there."
+      rows={people.map((person, index) => ({
+        _id: String(index),
+        label: `${person.firstname} ${person.lastname}`,
+        picture: <Avatar user={person} size={32} />,
+      }))}
+      selected={['1']}
+      onChoose={(ids) => say(`Chose ${ids.length}`)}
+    />,
+  );
+
 export function DrawersPage() {
   return (
     <>
@@ -54,6 +72,7 @@ export function DrawersPage() {
         <Button onPress={() => Drawer.open(<TwoHeights />)}>Two heights</Button>
         <Button onPress={() => Drawer.open(<Results />)}>Results on top</Button>
         <Button onPress={askForNumber}>Phone numbers</Button>
+        <Button onPress={askForPeople}>People to pick</Button>
         <Button onPress={askAboutChanges}>Unsaved changes</Button>
       </Section>
       <Section title="Free-form drawers" row>

@@ -15,6 +15,7 @@ import { FacesPage } from './FacesPage';
 import { FeedCardsPage } from './FeedCardsPage';
 import { FiltersPage } from './FiltersPage';
 import { CoverScreen, DividedScreen, RichHeaderScreen } from './CoverScreens';
+import { FoldingScreen } from './FoldingScreen';
 import { FormFieldsPage } from './FormFieldsPage';
 import { FormRowsPage } from './FormRowsPage';
 import { FormTimesPage } from './FormTimesPage';
@@ -141,6 +142,7 @@ export const chapters: Record<string, Page[]> = {
     screen('Cover screen', 'A picture that gives way to a bar', Icons.Picture, () => CoverScreen),
     screen('Event comments', 'Comments under a cover', Icons.Comment, () => EventCommentsScreen),
     screen('Rich header', 'A cover with an avatar', Icons.Passport, () => RichHeaderScreen),
+    screen('Folding header', 'A header that a list folds away', Icons.Expand, () => FoldingScreen),
     screen('Divided screen', 'A drawing above a form', Icons.Expand, () => DividedScreen),
     screen('Wizard', 'Three steps and a Publish button', Icons.Publish, () => WizardPage),
     screen('Screen states', 'Loading, missing and refused', Icons.Alert, () => StatesPage),

@@ -2,9 +2,9 @@ import { useRef, useState } from 'react';
 
 import { useProcessing, useUnmount } from '@/hooks';
 import { __ } from '@/i18n';
-import { createHeaderStackNavigator, StackHeaderAction } from '@/Interface/Header';
-import { ConfirmChanges } from '@/Interface/Table';
-import { Navigate, useCancel, useLeave } from '@/navigation';
+import { createHeaderStackNavigator } from '@/Interface/Header';
+import { useWizard } from '@/Interface/Wizard';
+import { Navigate } from '@/navigation';
 import { groupServerActions } from '@/screens/groups';
 
 import { groupCreate, hasEntries } from './draft';
@@ -24,7 +24,6 @@ export function GroupCreate() {
   const { clearValues } = groupCreate.useActions();
   const [step, setStep] = useState(0);
   const [isPublishing, run] = useProcessing();
-  const leave = useLeave();
   useUnmount(clearValues);
 
   // A group whose second half failed is finished by the next try, not made once more.
@@ -42,29 +41,13 @@ export function GroupCreate() {
       Navigate.openUrl(`/groups/${groupId}`);
     });
 
-  const hasChanges = step > 0 || hasEntries(draft);
-  function onCancel() {
-    if (!hasChanges) return leave();
-    ConfirmChanges({
-      onBack: leave,
-      labels: {
-        title: __('groups.create.cancel_title'),
-        body: __('events.create_wizard.discard.body'),
-        cancel: __('events.create_wizard.discard.action'),
-      },
-    });
-  }
-  const cancelling = useCancel({ hasChanges, isSending: isPublishing, onCancel });
-
-  const screenOptions = {
+  const { screenOptions } = useWizard({
     title: __('system.create_new_group'),
-    alwaysShowTitle: true,
-    rightComponent: () => (
-      <StackHeaderAction bold {...cancelling}>
-        {__('system.cancel')}
-      </StackHeaderAction>
-    ),
-  };
+    question: __('groups.create.cancel_title'),
+    hasChanges: step > 0 || hasEntries(draft),
+    isSending: isPublishing,
+  });
+
   return (
     <Stack.Navigator
       screenOptions={screenOptions}

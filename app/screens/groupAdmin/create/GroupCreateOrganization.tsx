@@ -1,13 +1,9 @@
 import type { Organisation } from '@protocol';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { __ } from '@/i18n';
-import { TalkBubble } from '@/Interface/Bubbles';
 import { Illustration } from '@/Interface/Illustrations';
-import { MainView, PrioritizedDivider } from '@/Interface/MainView';
-import { Typography } from '@/Interface/Typography';
-import { WIZARD_FOOTER_HEIGHT, WizardFooter } from '@/Interface/Wizard';
+import { WizardGreeting, WizardStep } from '@/Interface/Wizard';
 import { OrganizationField, useOrganizations } from '@/screens/units';
 
 import { groupCreate } from './draft';
@@ -33,49 +29,22 @@ export function GroupCreateOrganization({ onNext }: { onNext: () => void }) {
   }
 
   return (
-    <MainView>
-      <PrioritizedDivider
-        priority="Lower"
-        minUpperComponentHeight={240}
-        upperComponent={
-          <View style={styles.decor}>
-            <TalkBubble style={styles.tip}>
-              <Typography>{__('groups.create_wizard.organization.tip')}</Typography>
-            </TalkBubble>
-            <View style={styles.drawing}>
-              <Illustration.TalkingHeads width="100%" height="100%" />
-            </View>
-          </View>
-        }
-        lowerComponent={
-          <View style={styles.field}>
-            <OrganizationField
-              purpose={__('groups.create.organization.bottom_sheet_title')}
-              answer={answer}
-              value={organization}
-              isMissing={isMissing}
-              onChange={choose}
-            />
-          </View>
-        }
-      />
-      <WizardFooter steps={[1, 3]} onActionPress={advance} />
-    </MainView>
+    <WizardStep steps={[1, 3]} onActionPress={advance}>
+      {(scrolling) => (
+        <WizardGreeting
+          {...scrolling}
+          tip={__('groups.create_wizard.organization.tip')}
+          drawing={<Illustration.TalkingHeads width="100%" height="100%" />}
+        >
+          <OrganizationField
+            purpose={__('groups.create.organization.bottom_sheet_title')}
+            answer={answer}
+            value={organization}
+            isMissing={isMissing}
+            onChange={choose}
+          />
+        </WizardGreeting>
+      )}
+    </WizardStep>
   );
 }
-
-const styles = StyleSheet.create({
-  decor: {
-    flex: 1,
-    alignSelf: 'center',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 16,
-    width: '100%',
-    maxWidth: 372,
-    paddingTop: 16,
-  },
-  tip: { width: 256, flexShrink: 0 },
-  drawing: { flex: 1, width: 288, maxHeight: 240 },
-  field: { paddingBottom: WIZARD_FOOTER_HEIGHT },
-});

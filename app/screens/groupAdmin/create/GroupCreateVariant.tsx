@@ -6,9 +6,9 @@ import { TipBubble } from '@/Interface/Bubbles';
 import { RowValue } from '@/Interface/Form';
 import { Icons } from '@/Interface/Icons';
 import { Loading } from '@/Interface/Loading';
-import { MainView, MainViewScroll } from '@/Interface/MainView';
+import { MainViewScroll } from '@/Interface/MainView';
 import { Typography } from '@/Interface/Typography';
-import { WIZARD_FOOTER_HEIGHT, WizardFooter } from '@/Interface/Wizard';
+import { WIZARD_FOOTER_HEIGHT, WizardStep } from '@/Interface/Wizard';
 
 import { SettingChoice } from '../frame/rows';
 import { groupCreate } from './draft';
@@ -21,51 +21,52 @@ export function GroupCreateVariant({ onNext }: { onNext: () => void }) {
   const { featureEventsEnabled, featureRequestsEnabled } = result ?? {};
 
   return (
-    <MainView>
-      {result || err ? (
-        <MainViewScroll contentContainerStyle={styles.form}>
-          {featureEventsEnabled && featureRequestsEnabled && (
-            <TipBubble
-              variant="Informative"
-              icon="Idea"
-              header={__('groups.settings.features.title')}
-              style={styles.tip}
-            >
-              {__('groups.create_wizard.variant.tip')}
-            </TipBubble>
-          )}
-          {featureEventsEnabled && (
-            <SettingChoice
-              leftComponent={<Icons.Calendar />}
-              title={__('nav.events')}
-              value={features.includes('EVENTS')}
-              onChange={() => toggleFeature('EVENTS')}
-            >
-              <Typography variant="DescriptionBold" color="SecondaryGrey">
-                {__('groups.create_wizard.variant.events_description')}
-              </Typography>
-              <RowValue>{__('groups.create_wizard.variant.events_details')}</RowValue>
-            </SettingChoice>
-          )}
-          {featureRequestsEnabled && (
-            <SettingChoice
-              leftComponent={<Icons.Wave />}
-              title={__('system.requests')}
-              value={features.includes('TASK_SHARING')}
-              onChange={() => toggleFeature('TASK_SHARING')}
-            >
-              <Typography variant="DescriptionBold" color="SecondaryGrey">
-                {__('groups.create_wizard.variant.requests_description')}
-              </Typography>
-              <RowValue>{__('groups.create_wizard.variant.requests_details')}</RowValue>
-            </SettingChoice>
-          )}
-        </MainViewScroll>
-      ) : (
-        <Loading />
-      )}
-      <WizardFooter steps={[2, 3]} onActionPress={onNext} />
-    </MainView>
+    <WizardStep steps={[2, 3]} onActionPress={onNext}>
+      {(scrolling) =>
+        result || err ? (
+          <MainViewScroll {...scrolling} contentContainerStyle={styles.form}>
+            {featureEventsEnabled && featureRequestsEnabled && (
+              <TipBubble
+                variant="Informative"
+                icon="Idea"
+                header={__('groups.settings.features.title')}
+                style={styles.tip}
+              >
+                {__('groups.create_wizard.variant.tip')}
+              </TipBubble>
+            )}
+            {featureEventsEnabled && (
+              <SettingChoice
+                leftComponent={<Icons.Calendar />}
+                title={__('nav.events')}
+                value={features.includes('EVENTS')}
+                onChange={() => toggleFeature('EVENTS')}
+              >
+                <Typography variant="DescriptionBold" color="SecondaryGrey">
+                  {__('groups.create_wizard.variant.events_description')}
+                </Typography>
+                <RowValue>{__('groups.create_wizard.variant.events_details')}</RowValue>
+              </SettingChoice>
+            )}
+            {featureRequestsEnabled && (
+              <SettingChoice
+                leftComponent={<Icons.Wave />}
+                title={__('system.requests')}
+                value={features.includes('TASK_SHARING')}
+                onChange={() => toggleFeature('TASK_SHARING')}
+              >
+                <Typography variant="DescriptionBold" color="SecondaryGrey">
+                  {__('groups.create_wizard.variant.requests_description')}
+                </Typography>
+                <RowValue>{__('groups.create_wizard.variant.requests_details')}</RowValue>
+              </SettingChoice>
+            )}
+          </MainViewScroll>
+        ) : (
+          <Loading />
+        )
+      }
+    </WizardStep>
   );
 }
 

@@ -3,19 +3,17 @@ import { GroupMemberAccess } from '@protocol/constants';
 import { useRef, useState } from 'react';
 import { Keyboard, type ScrollView, StyleSheet } from 'react-native';
 
-import { useKeyboardShownLatency } from '@/hooks';
 import { __, __markup } from '@/i18n';
 import { Button } from '@/Interface/Button';
 import { FormItem, FormItemSwitch, FormTextInput } from '@/Interface/Form';
 import { Icons } from '@/Interface/Icons';
-import { MainView, MainViewScroll, useOwnScrollValue } from '@/Interface/MainView';
-import { Fade } from '@/Interface/Motion';
+import { MainViewScroll } from '@/Interface/MainView';
 import { NotFound } from '@/Interface/States';
 import { Typography, TypographyMarkup } from '@/Interface/Typography';
 import {
   WIZARD_FOOTER_HEIGHT,
-  WizardFooter,
   WizardFooterInlineActionButton,
+  WizardStep,
   type WizardSteps,
 } from '@/Interface/Wizard';
 import { Navigate } from '@/navigation';
@@ -59,8 +57,6 @@ function RequestForm({
   const [hasAgreed, setAgreed] = useState(false);
   const [isMissed, setMissed] = useState(false);
   const form = useRef<ScrollView>(null);
-  const scrollValue = useOwnScrollValue();
-  const isTyping = useKeyboardShownLatency();
   const isOpen = unit.access === GroupMemberAccess.PUBLIC_OPEN;
   const isAsking = needsApproval(unit);
 
@@ -71,72 +67,71 @@ function RequestForm({
   }
 
   return (
-    <MainView animatedValue={scrollValue}>
-      <MainViewScroll
-        ref={form}
-        animatedValue={scrollValue}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.form}
-      >
-        {!isOpen && (
-          <Typography role="heading" aria-level={2} variant="HeaderM" style={styles.text}>
-            {__('groups.join.submit_request.closed_group.title')}
-          </Typography>
-        )}
-        <Typography variant="Description" color="SecondaryGrey" style={styles.text}>
-          {isOpen
-            ? __('groups.join.submit_request.open_group.description')
-            : __('groups.join.submit_request.closed_group.description')}
-        </Typography>
-        <JoinUnit {...{ group, unit, units, onChangeUnit }} />
-        {team.customAgreementRequired && (
-          <>
-            <FormItem label={__('system.membership_terms')}>
-              <TypographyMarkup
-                tags={{ main: { variant: 'Description', color: 'SecondaryGrey' } }}
-                onLinkPress={() => Navigate.to('GroupTeamAgreement', { _id: teamId })}
-                style={styles.text}
-              >
-                {__markup('groups.join.submit_request.terms.note')}
-              </TypographyMarkup>
-            </FormItem>
-            <FormItemSwitch
-              leftComponent={<Icons.Licenses color="AlmostBlack" />}
-              value={hasAgreed}
-              error={isMissed && !hasAgreed && `${__('groups.terms.join.header')} ${team.name}`}
-              onChange={() => setAgreed(!hasAgreed)}
-            >
-              <Typography variant="Labels">{__('system.accept_terms')}</Typography>
-            </FormItemSwitch>
-          </>
-        )}
-        {isAsking && (
-          <>
-            <FormTextInput
-              optional
-              label={__('system.message')}
-              placeholder={__('groups.join.submit_request.message.placeholder')}
-              numberOfLines={3}
-              value={message}
-              onChangeText={setMessage}
-            />
-            <Typography variant="Description" color="SecondaryGrey" style={styles.text}>
-              {__('groups.join.submit_request.submit_request.note')}
+    <WizardStep
+      actionVariant="Publish"
+      {...{ steps, processing }}
+      onScrollToEnd={() => form.current?.scrollToEnd()}
+    >
+      {(scrolling) => (
+        <MainViewScroll
+          {...scrolling}
+          ref={form}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.form}
+        >
+          {!isOpen && (
+            <Typography role="heading" aria-level={2} variant="HeaderM" style={styles.text}>
+              {__('groups.join.submit_request.closed_group.title')}
             </Typography>
-          </>
-        )}
-        <WizardFooterInlineActionButton processing={processing} onPress={submit}>
-          {isOpen ? __('system.join_group') : __('form.submit_request')}
-        </WizardFooterInlineActionButton>
-      </MainViewScroll>
-      <Fade shown={!isTyping} duration={120} style={styles.over}>
-        <WizardFooter
-          actionVariant="Publish"
-          {...{ steps, processing }}
-          onScrollToEnd={() => form.current?.scrollToEnd()}
-        />
-      </Fade>
-    </MainView>
+          )}
+          <Typography variant="Description" color="SecondaryGrey" style={styles.text}>
+            {isOpen
+              ? __('groups.join.submit_request.open_group.description')
+              : __('groups.join.submit_request.closed_group.description')}
+          </Typography>
+          <JoinUnit {...{ group, unit, units, onChangeUnit }} />
+          {team.customAgreementRequired && (
+            <>
+              <FormItem label={__('system.membership_terms')}>
+                <TypographyMarkup
+                  tags={{ main: { variant: 'Description', color: 'SecondaryGrey' } }}
+                  onLinkPress={() => Navigate.to('GroupTeamAgreement', { _id: teamId })}
+                  style={styles.text}
+                >
+                  {__markup('groups.join.submit_request.terms.note')}
+                </TypographyMarkup>
+              </FormItem>
+              <FormItemSwitch
+                leftComponent={<Icons.Licenses color="AlmostBlack" />}
+                value={hasAgreed}
+                error={isMissed && !hasAgreed && `${__('groups.terms.join.header')} ${team.name}`}
+                onChange={() => setAgreed(!hasAgreed)}
+              >
+                <Typography variant="Labels">{__('system.accept_terms')}</Typography>
+              </FormItemSwitch>
+            </>
+          )}
+          {isAsking && (
+            <>
+              <FormTextInput
+                optional
+                label={__('system.message')}
+                placeholder={__('groups.join.submit_request.message.placeholder')}
+                numberOfLines={3}
+                value={message}
+                onChangeText={setMessage}
+              />
+              <Typography variant="Description" color="SecondaryGrey" style={styles.text}>
+                {__('groups.join.submit_request.submit_request.note')}
+              </Typography>
+            </>
+          )}
+          <WizardFooterInlineActionButton processing={processing} onPress={submit}>
+            {isOpen ? __('system.join_group') : __('form.submit_request')}
+          </WizardFooterInlineActionButton>
+        </MainViewScroll>
+      )}
+    </WizardStep>
   );
 }
 
@@ -157,5 +152,4 @@ function ClosedGroup({ onClose }: { onClose: () => void }) {
 const styles = StyleSheet.create({
   form: { gap: 12, paddingTop: 16, paddingBottom: WIZARD_FOOTER_HEIGHT + 8 },
   text: { paddingHorizontal: 16 },
-  over: { position: 'absolute', inset: 0, pointerEvents: 'box-none' },
 });

@@ -1,8 +1,8 @@
 import { useUnmount } from '@/hooks';
 import { __ } from '@/i18n';
-import { createHeaderStackNavigator, StackHeaderAction } from '@/Interface/Header';
-import { ConfirmChanges } from '@/Interface/Table';
-import { type ScreenProps, useCancel, useLeave } from '@/navigation';
+import { createHeaderStackNavigator } from '@/Interface/Header';
+import { useWizard } from '@/Interface/Wizard';
+import type { ScreenProps } from '@/navigation';
 
 import { hasEntries, noticeCreate } from './draft';
 import { NoticeCreateDetails } from './NoticeCreateDetails';
@@ -19,31 +19,14 @@ export function NoticeCreate({ route }: ScreenProps<'NoticeCreate'>) {
   const { clearValues, setVariant } = noticeCreate.useActions();
   const hasChanges = noticeCreate.useSelector(hasEntries);
   const isSending = noticeCreate.useSelector(({ isPublishing }) => isPublishing);
-  const leave = useLeave();
   useUnmount(clearValues);
 
-  function onCancel() {
-    if (!hasChanges) return leave();
-    ConfirmChanges({
-      onBack: leave,
-      labels: {
-        title: __('notices.create_wizard.discard.title'),
-        body: __('notices.create_wizard.discard.body'),
-        cancel: __('notices.create_wizard.discard.action'),
-      },
-    });
-  }
-  const cancelling = useCancel({ hasChanges, isSending, onCancel });
-
-  const screenOptions = {
+  const { screenOptions } = useWizard({
     title: __('notices.create_wizard.modal_title'),
-    alwaysShowTitle: true,
-    rightComponent: () => (
-      <StackHeaderAction bold {...cancelling}>
-        {__('system.cancel')}
-      </StackHeaderAction>
-    ),
-  };
+    question: __('notices.create_wizard.discard.title'),
+    hasChanges,
+    isSending,
+  });
 
   return (
     <Stack.Navigator screenOptions={screenOptions}>

@@ -2,14 +2,12 @@ import { useRef, useState } from 'react';
 import { Keyboard, type ScrollView, StyleSheet } from 'react-native';
 
 import { alreadyTold, Tracking, useTrackingWhenFocused } from '@/api';
-import { useKeyboardShownLatency } from '@/hooks';
 import { __ } from '@/i18n';
-import { MainView, MainViewScroll, useOwnScrollValue } from '@/Interface/MainView';
-import { Fade } from '@/Interface/Motion';
+import { MainViewScroll } from '@/Interface/MainView';
 import {
   WIZARD_FOOTER_HEIGHT,
-  WizardFooter,
   WizardFooterInlineActionButton,
+  WizardStep,
 } from '@/Interface/Wizard';
 import { Navigate } from '@/navigation';
 
@@ -27,8 +25,6 @@ export function NoticeCreateDetails({ lockedGroupId }: { lockedGroupId?: string 
   const [wasSent, setWasSent] = useState(false);
   const [lacksText, setLacksText] = useState(false);
   const form = useRef<ScrollView>(null);
-  const scrollValue = useOwnScrollValue();
-  const isTyping = useKeyboardShownLatency();
   useTrackingWhenFocused(() => Tracking.NewPostViewed({ step: 'WritePost' }));
 
   async function publish() {
@@ -56,56 +52,52 @@ export function NoticeCreateDetails({ lockedGroupId }: { lockedGroupId?: string 
 
   const error = wasSent && lacksAudience(draft);
   return (
-    <MainView animatedValue={scrollValue}>
-      <MainViewScroll
-        ref={form}
-        animatedValue={scrollValue}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.form}
-      >
-        {draft.variant === 'MembersInUnit' ? (
-          <NoticeFormUnit value={draft.units} error={error} onChange={setUnits} />
-        ) : (
-          <>
-            <NoticeFormGroup
-              value={draft.group}
-              lockedGroupId={lockedGroupId}
-              error={error}
-              onChange={setGroup}
-            />
-            <NoticeFormAudience
-              group={draft.group}
-              value={draft.units}
-              error={error}
-              onChange={setUnits}
-            />
-          </>
-        )}
-        <NoticeFormContent
-          value={draft}
-          onChange={setContent}
-          lacksText={lacksText}
-          onWrite={() => setLacksText(false)}
-        />
-        <WizardFooterInlineActionButton
-          processing={draft.isPublishing}
-          onPress={() => void publish()}
+    <WizardStep
+      actionVariant="Publish"
+      processing={draft.isPublishing}
+      onScrollToEnd={() => form.current?.scrollToEnd()}
+    >
+      {(scrolling) => (
+        <MainViewScroll
+          {...scrolling}
+          ref={form}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.form}
         >
-          {__('system.publish_post')}
-        </WizardFooterInlineActionButton>
-      </MainViewScroll>
-      <Fade shown={!isTyping} duration={120} style={styles.over}>
-        <WizardFooter
-          actionVariant="Publish"
-          processing={draft.isPublishing}
-          onScrollToEnd={() => form.current?.scrollToEnd()}
-        />
-      </Fade>
-    </MainView>
+          {draft.variant === 'MembersInUnit' ? (
+            <NoticeFormUnit value={draft.units} error={error} onChange={setUnits} />
+          ) : (
+            <>
+              <NoticeFormGroup
+                value={draft.group}
+                lockedGroupId={lockedGroupId}
+                error={error}
+                onChange={setGroup}
+              />
+              <NoticeFormAudience
+                group={draft.group}
+                value={draft.units}
+                error={error}
+                onChange={setUnits}
+              />
+            </>
+          )}
+          <NoticeFormContent
+            value={draft}
+            onChange={setContent}
+            lacksText={lacksText}
+            onWrite={() => setLacksText(false)}
+          />
+          <WizardFooterInlineActionButton
+            processing={draft.isPublishing}
+            onPress={() => void publish()}
+          >
+            {__('system.publish_post')}
+          </WizardFooterInlineActionButton>
+        </MainViewScroll>
+      )}
+    </WizardStep>
   );
 }
 
-const styles = StyleSheet.create({
-  form: { paddingBottom: WIZARD_FOOTER_HEIGHT + 8 },
-  over: { position: 'absolute', inset: 0, pointerEvents: 'box-none' },
-});
+const styles = StyleSheet.create({ form: { paddingBottom: WIZARD_FOOTER_HEIGHT + 8 } });

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 
 import { __, __markup, escapeMarkup, type TextKey } from '@/i18n';
-import { TypographyMarkup } from '@/Interface/Typography';
+import { TalkingState } from '@/Interface/States';
+import { Typography, TypographyMarkup } from '@/Interface/Typography';
 
-import { RequestsEmptyState } from '../lists/RequestsEmptyState';
 import type { AgendaName } from './sources';
 import type { AgendaState } from './useAgenda';
 import { nameWeek } from './weeks';
@@ -34,21 +34,13 @@ export function AgendaEmptyState({ name, agenda }: { name: AgendaName; agenda: A
   const texts = name === 'yourAgreements' ? agreements : requests;
   const [title, body] = day ? texts.day : texts.week;
   return (
-    <RequestsEmptyState
-      cat
-      title={__(title, { date: dayjs(day).format('LL') })}
-      footer={
-        !!nextWeek && (
-          <TypographyMarkup
-            mainStyle={{ textAlign: 'center' }}
-            onLinkPress={() => showWeek(nextWeek)}
-          >
-            {__markup(texts.next, { week: escapeMarkup(nameWeek(nextWeek)) })}
-          </TypographyMarkup>
-        )
-      }
-    >
-      {__(body)}
-    </RequestsEmptyState>
+    <TalkingState title={__(title, { date: dayjs(day).format('LL') })}>
+      <Typography>{__(body)}</Typography>
+      {!!nextWeek && (
+        <TypographyMarkup onLinkPress={() => showWeek(nextWeek)}>
+          {__markup(texts.next, { week: escapeMarkup(nameWeek(nextWeek)) })}
+        </TypographyMarkup>
+      )}
+    </TalkingState>
   );
 }

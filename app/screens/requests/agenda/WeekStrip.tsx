@@ -19,7 +19,7 @@ import { addWeeks, daysOf, weeksBetween } from './weeks';
 /** How far one can swipe, in weeks. */
 const REACH = 200;
 
-export const CARD_HEIGHT = 76;
+const CARD_HEIGHT = 76;
 
 /** The days of a week on a card. A swipe leads to the next one. */
 export function WeekStrip({ agenda }: { agenda: AgendaState }) {

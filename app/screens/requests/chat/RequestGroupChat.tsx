@@ -1,5 +1,6 @@
 import type { RequestRecord } from '@protocol';
-import { useState } from 'react';
+import { Fragment, useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { alreadyTold } from '@/api';
 import { __ } from '@/i18n';
@@ -28,8 +29,11 @@ const chipVariants: Partial<Record<string, LabelVariant>> = {
 export function RequestGroupChat({ route: { params } }: ScreenProps<'RequestGroupChat'>) {
   const record = useRequest(params._id);
   const [request] = record;
-  const candidates = request ? chatCandidates(request) : [];
-  const inChat = candidates.filter(({ isInChat }) => isInChat).map(({ userId }) => userId);
+  const groups = request ? chatCandidates(request) : [];
+  const inChat = groups
+    .flatMap(({ people }) => people)
+    .filter(({ isInChat }) => isInChat)
+    .map(({ userId }) => userId);
   const [chosen, setChosen] = useState<string[]>([]);
   const [isSending, setSending] = useState(false);
   const leave = useLeave();
@@ -87,15 +91,22 @@ export function RequestGroupChat({ route: { params } }: ScreenProps<'RequestGrou
       >
         {(_: RequestRecord) => (
           <MainViewScroll>
-            {candidates.map((candidate, index) => (
-              <Candidate
-                key={candidate.userId}
-                {...candidate}
-                isFirst={index === 0}
-                isLast={index === candidates.length - 1}
-                isChosen={chosen.includes(candidate.userId)}
-                onPress={() => toggle(candidate.userId)}
-              />
+            {groups.map(({ title, people }) => (
+              <Fragment key={title}>
+                <Typography role="heading" variant="HeaderS" style={styles.title}>
+                  {title}
+                </Typography>
+                {people.map((candidate, index) => (
+                  <Candidate
+                    key={candidate.userId}
+                    {...candidate}
+                    isFirst={index === 0}
+                    isLast={index === people.length - 1}
+                    isChosen={chosen.includes(candidate.userId)}
+                    onPress={() => toggle(candidate.userId)}
+                  />
+                ))}
+              </Fragment>
             ))}
             {!!threadId && !!participants && (
               <Button variant="Transparent" onPress={chooseOthers}>
@@ -127,16 +138,22 @@ function Candidate({ name, avatar, isInChat, status, kind, ...row }: CandidatePr
       leftComponent={<Avatar user={{ name }} image={avatar} size={40} />}
       rightComponent={<RadioButton aria-hidden indicator="Checkmark" value={row.isChosen} />}
       onPress={isInChat ? undefined : row.onPress}
-      style={isInChat && { opacity: 0.5 }}
+      style={isInChat && styles.faded}
     >
       <Typography variant="Labels" color={isInChat ? 'SecondaryGrey' : 'AlmostBlack'}>
         {name}
       </Typography>
       {!!status && (
-        <Label variant={chipVariants[kind] ?? 'Grey'} style={{ alignSelf: 'flex-start' }}>
+        <Label variant={chipVariants[kind] ?? 'Grey'} style={styles.chip}>
           {status}
         </Label>
       )}
     </ListItem>
   );
 }
+
+const styles = StyleSheet.create({
+  title: { marginTop: 16, marginBottom: 8, marginHorizontal: 20 },
+  chip: { alignSelf: 'flex-start' },
+  faded: { opacity: 0.5 },
+});

@@ -2,11 +2,11 @@ import { useState } from 'react';
 
 import { alreadyTold, Tracking, useMethod } from '@/api';
 import { __ } from '@/i18n';
-import { createHeaderStackNavigator, StackHeader, StackHeaderAction } from '@/Interface/Header';
+import { createHeaderStackNavigator, StackHeader } from '@/Interface/Header';
 import { Loading } from '@/Interface/Loading';
 import { MainView, useIsStalled } from '@/Interface/MainView';
-import { ConfirmChanges } from '@/Interface/Table';
-import { type ScreenProps, useCancel, useLeave } from '@/navigation';
+import { celebrate, useWizard } from '@/Interface/Wizard';
+import { type ScreenProps, useLeave } from '@/navigation';
 
 import { requestServerActions } from '../actions';
 import { fieldsOf, onlyOffered, useOfferedSettings } from '../form/options';
@@ -17,7 +17,7 @@ import { publishersOf } from './publishers';
 import { RequestCreateDetails } from './RequestCreateDetails';
 import { RequestCreateGroup } from './RequestCreateGroup';
 import { RequestCreatePublishAs } from './RequestCreatePublishAs';
-import { celebrateRequest } from './RequestCreateSummary';
+import { RequestCreateSummary } from './RequestCreateSummary';
 
 const Stack = createHeaderStackNavigator<{
   RequestCreateGroup: undefined;
@@ -54,21 +54,13 @@ export function RequestCreate({ route }: ScreenProps<'RequestCreate'>) {
   const shownValues = onlyOffered(values, offered);
 
   const leave = useLeave();
-  const hasChanges =
-    groupId !== givenId || !!unitId || values !== emptyValues || ownWork !== noOwnWork;
-  function onCancel() {
-    if (!hasChanges) return leave();
-    Tracking.NewRequestViewed({ step: 'CancelPrompt' });
-    ConfirmChanges({
-      onBack: leave,
-      labels: {
-        title: __('requests.create_wizard.discard.title'),
-        body: __('events.create_wizard.discard.body'),
-        cancel: __('events.create_wizard.discard.action'),
-      },
-    });
-  }
-  const cancelling = useCancel({ hasChanges, isSending: isPublishing, onCancel });
+  const { screenOptions } = useWizard({
+    title: __('requests.create_wizard.modal_title'),
+    question: __('requests.create_wizard.discard.title'),
+    onAsk: () => Tracking.NewRequestViewed({ step: 'CancelPrompt' }),
+    hasChanges: groupId !== givenId || !!unitId || values !== emptyValues || ownWork !== noOwnWork,
+    isSending: isPublishing,
+  });
 
   async function publish() {
     if (!group || !unit || isPublishing) return;
@@ -85,18 +77,13 @@ export function RequestCreate({ route }: ScreenProps<'RequestCreate'>) {
     if (!requestId) return setPublishing(false);
     Tracking.NewRequestCreated();
     leave();
-    celebrateRequest();
+    celebrate(<RequestCreateSummary />);
   }
 
-  const cancel = () => (
-    <StackHeaderAction bold {...cancelling}>
-      {__('system.cancel')}
-    </StackHeaderAction>
-  );
   if (!firstStep) {
     return (
       <MainView>
-        <StackHeader rightComponent={cancel()} />
+        <StackHeader rightComponent={screenOptions.rightComponent} />
         <Loading />
       </MainView>
     );
@@ -104,14 +91,7 @@ export function RequestCreate({ route }: ScreenProps<'RequestCreate'>) {
 
   const withGroup = { subtitle: group?.title } as object;
   return (
-    <Stack.Navigator
-      initialRouteName={`RequestCreate${firstStep}`}
-      screenOptions={{
-        title: __('requests.create_wizard.modal_title'),
-        alwaysShowTitle: true,
-        rightComponent: cancel,
-      }}
-    >
+    <Stack.Navigator initialRouteName={`RequestCreate${firstStep}`} screenOptions={screenOptions}>
       <Stack.Screen name="RequestCreateGroup">
         {({ navigation: steps }) => (
           <RequestCreateGroup
@@ -136,7 +116,7 @@ export function RequestCreate({ route }: ScreenProps<'RequestCreate'>) {
           <RequestCreatePublishAs
             publishers={publishers}
             value={unit}
-            onChange={({ _id }) => setUnitId(_id)}
+            onChange={setUnitId}
             onNext={() => steps.navigate('RequestCreateDetails')}
           />
         )}

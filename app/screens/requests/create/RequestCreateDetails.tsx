@@ -92,7 +92,10 @@ export function RequestCreateDetails(props: RequestCreateDetailsProps) {
               <TypographyEmbeds>{group.placeholderText}</TypographyEmbeds>
             </TipBubble>
           )}
-          <RequestFormText {...{ value, onChange }} lacksText={wasSent} />
+          <RequestFormText
+            {...{ value, onChange }}
+            error={wasSent && __('events.create_wizard.description.error')}
+          />
           {group.allowSelfRegistration ? (
             <FormTextInput
               optional

@@ -1,18 +1,13 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { Tracking, useMethod, useTrackingWhenFocused } from '@/api';
 import { __ } from '@/i18n';
 import { Avatar } from '@/Interface/Avatar';
-import { TalkBubble } from '@/Interface/Bubbles';
 import { FormItemChoice, FormItemFailed, FormItemLoading } from '@/Interface/Form';
 import { Illustration, Tuvo } from '@/Interface/Illustrations';
 import { ActivitySpinner } from '@/Interface/Loading';
-import { PrioritizedDivider } from '@/Interface/MainView';
-import { Typography } from '@/Interface/Typography';
-import { WIZARD_FOOTER_HEIGHT, WizardStep } from '@/Interface/Wizard';
-
-import { PickDrawer } from './PickDrawer';
+import { PickDrawer } from '@/Interface/Overlays';
+import { WizardGreeting, WizardStep } from '@/Interface/Wizard';
 
 const AVATAR_SIZE = 32;
 
@@ -61,14 +56,14 @@ export function RequestCreateGroup(props: RequestCreateGroupProps) {
           subtitle={__('requests.create_wizard.group.description')}
           searchPlaceholder={__('system.search_groups')}
           emptyText={__('requests.create_wizard.group.drawer.no_groups')}
-          items={result.items}
-          selectedId={group?._id}
-          nameOf={({ title }) => title}
-          describe={(item) => ({
-            avatar: <Avatar source={item} size={AVATAR_SIZE} />,
-            title: item.title,
-          })}
-          onChoose={({ _id }) => onChoose(_id)}
+          mode="one"
+          rows={result.items.map((item) => ({
+            _id: item._id,
+            label: item.title,
+            picture: <Avatar source={item} size={AVATAR_SIZE} />,
+          }))}
+          selected={group ? [group._id] : []}
+          onChoose={([chosenId]) => chosenId && onChoose(chosenId)}
         />
       }
     />
@@ -86,30 +81,14 @@ export function RequestCreateGroup(props: RequestCreateGroupProps) {
   return (
     <WizardStep steps={[1, 3]} actionVariant="Next" onActionPress={next}>
       {(scrolling) => (
-        <PrioritizedDivider
+        <WizardGreeting
           {...scrolling}
-          priority="Lower"
-          minUpperComponentHeight={240}
-          upperComponent={
-            <View style={styles.decor}>
-              <TalkBubble style={styles.tip}>
-                <Typography>{__('requests.create_wizard.group.tip')}</Typography>
-              </TalkBubble>
-              <View style={styles.drawing}>
-                <Illustration.LetterReader width="100%" height="100%" />
-              </View>
-            </View>
-          }
-          lowerComponent={<View style={styles.row}>{row}</View>}
-        />
+          tip={__('requests.create_wizard.group.tip')}
+          drawing={<Illustration.LetterReader width="100%" height="100%" />}
+        >
+          {row}
+        </WizardGreeting>
       )}
     </WizardStep>
   );
 }
-
-const styles = StyleSheet.create({
-  decor: { flex: 1, alignItems: 'center', gap: 16, paddingTop: 24 },
-  tip: { width: 256, flexShrink: 0 },
-  drawing: { flex: 1, width: '85%', maxHeight: 260 },
-  row: { paddingBottom: 24 + WIZARD_FOOTER_HEIGHT },
-});

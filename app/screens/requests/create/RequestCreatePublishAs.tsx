@@ -6,10 +6,10 @@ import { __ } from '@/i18n';
 import { Avatar } from '@/Interface/Avatar';
 import { FormItemChoice } from '@/Interface/Form';
 import { MainViewScroll } from '@/Interface/MainView';
+import { PickDrawer } from '@/Interface/Overlays';
 import { WIZARD_FOOTER_HEIGHT, WizardStep } from '@/Interface/Wizard';
 import { displayName } from '@/utils';
 
-import { PickDrawer } from './PickDrawer';
 import type { PublishingUnit } from './publishers';
 
 const AVATAR_SIZE = 32;
@@ -17,7 +17,7 @@ const AVATAR_SIZE = 32;
 interface RequestCreatePublishAsProps {
   publishers: PublishingUnit[];
   value?: PublishingUnit;
-  onChange: (unit: PublishingUnit) => void;
+  onChange: (unitId: string) => void;
   onNext: () => void;
 }
 
@@ -32,13 +32,13 @@ export function RequestCreatePublishAs(props: RequestCreatePublishAsProps) {
   const describe = (unit: PublishingUnit) =>
     unit.canRequestAsTeamProfile
       ? {
-          avatar: <Avatar unit={unit} size={AVATAR_SIZE} />,
-          title: unit.name,
+          picture: <Avatar unit={unit} size={AVATAR_SIZE} />,
+          label: unit.name,
           subtitle: __('requests.general.form.publish_as.shared_profile'),
         }
       : {
-          avatar: <Avatar user={user} size={AVATAR_SIZE} />,
-          title: displayName(user),
+          picture: <Avatar user={user} size={AVATAR_SIZE} />,
+          label: displayName(user),
           subtitle: unit.name,
         };
   const chosen = value && describe(value);
@@ -60,19 +60,18 @@ export function RequestCreatePublishAs(props: RequestCreatePublishAsProps) {
             required
             label={title}
             error={wasSent && !value}
-            leftComponent={chosen?.avatar ?? <Avatar size={AVATAR_SIZE} />}
-            title={chosen?.title ?? __('requests.create_wizard.publish_as.label')}
+            leftComponent={chosen?.picture ?? <Avatar size={AVATAR_SIZE} />}
+            title={chosen?.label ?? __('requests.create_wizard.publish_as.label')}
             subtitle={chosen?.subtitle ?? __('requests.create_wizard.group.description')}
             drawer={
               <PickDrawer
                 title={title}
                 searchPlaceholder={__('system.search_by_units')}
                 emptyText={__('events.create_wizard.publish_as.drawer.no_units')}
-                items={publishers}
-                selectedId={value?._id}
-                nameOf={({ name }) => name}
-                describe={describe}
-                onChoose={onChange}
+                mode="one"
+                rows={publishers.map((unit) => ({ _id: unit._id, ...describe(unit) }))}
+                selected={value ? [value._id] : []}
+                onChoose={([unitId]) => unitId && onChange(unitId)}
               />
             }
           />

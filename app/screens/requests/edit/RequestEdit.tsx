@@ -12,15 +12,15 @@ import { Navigate, type ScreenProps, useLeave } from '@/navigation';
 
 import { requestServerActions } from '../actions';
 import { useOfferedSettings } from '../form/options';
-import { RequestFormScreen } from '../form/RequestFormScreen';
 import { RequestFormSettings } from '../form/RequestFormSettings';
 import { RequestFormText } from '../form/RequestFormText';
-import { StoredRequest } from '../form/StoredRequest';
 import { useRequestForm } from '../form/useRequestForm';
 import { isPublishedTooLate } from '../form/values';
 import { DeleteRequest } from './DeleteRequest';
 import { StopRepeatingDrawer, UpdateDrawer, UpdateSplitDrawer } from './drawers';
+import { RequestEditor } from './RequestEditor';
 import { changedDates, valuesOf } from './stored';
+import { StoredRequest } from './StoredRequest';
 
 export const RequestEdit = ({ route }: ScreenProps<'RequestEdit'>) => (
   <StoredRequest requestId={route.params._id} title={__('system.edit_request')}>
@@ -92,7 +92,7 @@ function EditForm({ request, group }: { request: RequestRecord; group: GroupReco
     );
 
   return (
-    <RequestFormScreen
+    <RequestEditor
       title={__('system.edit_request')}
       action={__('system.update')}
       isSending={isSaving}
@@ -109,7 +109,11 @@ function EditForm({ request, group }: { request: RequestRecord; group: GroupReco
         )
       }
     >
-      <RequestFormText value={values} onChange={change} lacksText={wasSent} />
+      <RequestFormText
+        value={values}
+        onChange={change}
+        error={wasSent && __('notices.create_wizard.description.error')}
+      />
       <RequestFormSettings value={values} onChange={change} {...{ offered, wasSent }} />
       {leavesSeries && REQUEST_REPEAT && (
         <View style={styles.warning}>
@@ -126,7 +130,7 @@ function EditForm({ request, group }: { request: RequestRecord; group: GroupReco
           </Button>
         </View>
       )}
-    </RequestFormScreen>
+    </RequestEditor>
   );
 }
 

@@ -10,11 +10,11 @@ import { type ScreenProps, useLeave } from '@/navigation';
 
 import { requestServerActions } from '../actions';
 import { RequestFormDateAndTime, RequestFormPublishDate } from '../form/RequestFormDates';
-import { RequestFormScreen } from '../form/RequestFormScreen';
-import { StoredRequest } from '../form/StoredRequest';
 import { useRequestForm } from '../form/useRequestForm';
 import { isPublishedTooLate } from '../form/values';
+import { RequestEditor } from './RequestEditor';
 import { datesForRepost, valuesOf } from './stored';
+import { StoredRequest } from './StoredRequest';
 
 /** Asks for the same help again, at another time. */
 export const RequestRepost = ({ route }: ScreenProps<'RequestRepost'>) => (
@@ -45,7 +45,7 @@ function RepostForm({ request }: { request: RequestRecord }) {
   }
 
   return (
-    <RequestFormScreen
+    <RequestEditor
       skipHeaderAction
       title={__('requests.activate.label')}
       action={__('requests.activate.label')}
@@ -71,7 +71,7 @@ function RepostForm({ request }: { request: RequestRecord }) {
           ? __('requests.activate.confirm_repeat_independent_message')
           : __('requests.activate.confirm_message')}
       </TipBubble>
-    </RequestFormScreen>
+    </RequestEditor>
   );
 }
 

@@ -4,19 +4,19 @@ import { useState } from 'react';
 import { alreadyTold, Tracking } from '@/api';
 import { __ } from '@/i18n';
 import { Drawer } from '@/Interface/Overlays';
+import { celebrate, PastStartDrawer } from '@/Interface/Wizard';
 import { Navigate, type ScreenProps, useLeave } from '@/navigation';
 
 import { requestServerActions } from '../actions';
-import { celebrateRequest } from '../create/RequestCreateSummary';
+import { RequestCreateSummary } from '../create/RequestCreateSummary';
 import { fieldsOf, onlyOffered, useOfferedSettings } from '../form/options';
-import { RequestFormScreen } from '../form/RequestFormScreen';
 import { RequestFormSettings } from '../form/RequestFormSettings';
 import { RequestFormText } from '../form/RequestFormText';
-import { StoredRequest } from '../form/StoredRequest';
 import { useRequestForm } from '../form/useRequestForm';
 import { isPublishedTooLate, moveStart, type RequestValues } from '../form/values';
-import { PastStartDrawer } from './PastStartDrawer';
+import { RequestEditor } from './RequestEditor';
 import { datesForCopy, valuesOf } from './stored';
+import { StoredRequest } from './StoredRequest';
 
 /** A new request with the words and settings of another one. */
 export const RequestSaveAsNew = ({ route }: ScreenProps<'RequestSaveAsNew'>) => (
@@ -49,7 +49,8 @@ function CopyForm({ request, group }: { request: RequestRecord; group: GroupReco
     if (!requestId) return setPublishing(false);
     Tracking.NewRequestCreated();
     leave();
-    celebrateRequest(() => void Navigate.immediate('Request', { _id: requestId }));
+    const openRequest = () => void Navigate.immediate('Request', { _id: requestId });
+    celebrate(<RequestCreateSummary onDone={openRequest} />);
   }
 
   function send() {
@@ -57,29 +58,38 @@ function CopyForm({ request, group }: { request: RequestRecord; group: GroupReco
     if (isPublishing || !values.description.trim() || isPublishedTooLate(values)) return;
     if (!values.start || values.start >= new Date()) return void publish(values);
 
-    const { start } = values;
-    const startNow = () => {
-      const fixed = { ...values, ...moveStart(values, new Date()), publishDate: undefined };
-      change(fixed);
-      void publish(fixed);
+    const startNow = (start: Date) => {
+      const moved = { ...values, ...moveStart(values, start), publishDate: undefined };
+      change(moved);
+      void publish(moved);
     };
-    Drawer.open(<PastStartDrawer start={start} onConfirm={startNow} />);
+    Drawer.open(
+      <PastStartDrawer
+        texts="requests.create_wizard.date.past_fix"
+        start={values.start}
+        onMove={startNow}
+      />,
+    );
   }
 
   return (
-    <RequestFormScreen
+    <RequestEditor
       title={__('events.save_as_new.modal_title')}
       action={__('system.publish')}
       isSending={isPublishing}
       onSend={send}
     >
-      <RequestFormText value={values} onChange={change} lacksText={wasSent} />
+      <RequestFormText
+        value={values}
+        onChange={change}
+        error={wasSent && __('requests.create_wizard.description.error')}
+      />
       <RequestFormSettings
         value={values}
         onChange={change}
         {...{ offered, wasSent }}
         expiryDuration={request.allowSelfRegistration ? undefined : group.expiryDuration}
       />
-    </RequestFormScreen>
+    </RequestEditor>
   );
 }

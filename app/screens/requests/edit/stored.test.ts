@@ -16,6 +16,7 @@ const dates = (start?: Date, end?: Date, publishDate?: Date) => ({
 test.each([
   ['a past one later today', dates(at(8, 10), at(8, 12)), [at(10, 10), at(10, 12)], 'same'],
   ['a past one tomorrow', dates(at(8, 9), at(8, 10, 30)), [at(11, 9), at(11, 10, 30)], 'same'],
+  ['one over midnight', dates(at(8, 22), at(9, 1)), [at(10, 22), at(11, 1)], 'same'],
   ['one that is ahead soon', dates(at(20, 10), at(20, 12)), [at(10, 10), at(10, 12)], 'kept'],
   ['a flexible one flexible', dates(undefined, at(8, 10)), [undefined, undefined], 'same'],
 ])('copies %s, and reposts it so unless it is ahead', (_, given, [start, end], reposted) => {

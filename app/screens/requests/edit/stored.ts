@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 
 import { createDateTime } from '@/utils';
 
-import { moveStart, type RequestDates, type RequestValues } from '../form/values';
+import type { RequestDates, RequestValues } from '../form/values';
 
 export const valuesOf = (request: RequestRecord): RequestValues => ({
   title: request.title,
@@ -38,10 +38,13 @@ function nextStart(start: Date) {
 const keptPublishDate = ({ publishDate }: RequestDates, start?: Date) =>
   publishDate && start && publishDate > new Date() && publishDate < start ? publishDate : undefined;
 
+/** The length stays, also over midnight. */
 function withStart(dates: RequestDates, start: Date): RequestDates {
+  const length = dates.end && dayjs(dates.end).diff(dates.start);
   return {
     ...dates,
-    ...moveStart(dates, start),
+    start,
+    end: length === undefined ? undefined : dayjs(start).add(length).toDate(),
     publishDate: keptPublishDate(dates, start),
   };
 }

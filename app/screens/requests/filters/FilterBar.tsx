@@ -13,13 +13,6 @@ import type { RouteParams } from '@/navigation';
 import { DEFAULT_FILTER, type FilteredLists, useRequestFilter } from '../slices';
 import { nameFilter } from './nameFilter';
 
-/** Whether anything narrows the lists of the screen. */
-export function useHasFilters(lists: FilteredLists) {
-  const [filter] = useRequestFilter(lists);
-  const { repeatId } = useRouteParams<'RequestsAgenda'>();
-  return filter !== DEFAULT_FILTER || !!repeatId;
-}
-
 interface FilterBarProps {
   lists: FilteredLists;
   style?: StyleProp<ViewStyle>;
@@ -30,7 +23,7 @@ export function FilterBar({ lists, style }: FilterBarProps) {
   const navigation = useNavigation<{ setParams(params: RouteParams<'RequestsAgenda'>): void }>();
   const { repeatId, repeatTitle } = useRouteParams<'RequestsAgenda'>();
   const [filter, setFilter] = useRequestFilter(lists);
-  if (!useHasFilters(lists)) return null;
+  if (filter === DEFAULT_FILTER && !repeatId) return null;
 
   return (
     <Fade appear shown duration={100} hiddenScale={0.8} style={style}>

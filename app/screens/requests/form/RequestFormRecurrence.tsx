@@ -1,19 +1,10 @@
 import { __ } from '@/i18n';
 import { TipBubble } from '@/Interface/Bubbles';
-import { FormItemSelect, RowValue } from '@/Interface/Form';
-import { Icons } from '@/Interface/Icons';
 import { ActionDrawer, Drawer } from '@/Interface/Overlays';
-import { Typography } from '@/Interface/Typography';
 import { Navigate } from '@/navigation';
+import { RecurrenceRow } from '@/screens/recurrence';
 
 import { moveStart, type RequestDates } from './values';
-
-function describeRepeat(repeat: string) {
-  const choice = /\b(MONTHLY|WEEKLY)\b/i.exec(repeat)?.[1]?.toLowerCase() ?? 'never';
-  return __(
-    `events.wizard.when_where.recurring_dialog.${choice as 'monthly' | 'weekly' | 'never'}`,
-  );
-}
 
 interface RequestFormRecurrenceProps {
   value: RequestDates;
@@ -34,16 +25,11 @@ export function RequestFormRecurrence({ value, onChange }: RequestFormRecurrence
   }
 
   return (
-    <FormItemSelect
-      margin="Small"
-      leftComponent={<Icons.Repeat variant={repeat ? 'Number' : 'Off'} />}
+    <RecurrenceRow
+      title={__('requests.repeat.repeat_request_title')}
+      value={repeat}
       onPress={open}
-    >
-      <Typography variant="Labels" numberOfLines={1}>
-        {__('requests.repeat.repeat_request_title')}
-      </Typography>
-      <RowValue>{describeRepeat(repeat)}</RowValue>
-    </FormItemSelect>
+    />
   );
 }
 

@@ -8,11 +8,11 @@ import type { RequestValues } from './values';
 interface RequestFormTextProps {
   value: Pick<RequestValues, 'title' | 'description'>;
   onChange: (change: Partial<RequestValues>) => void;
-  /** The form was sent without a description. */
-  lacksText: boolean;
+  /** Said of a missing description, once the form was sent. */
+  error: string | false;
 }
 
-export function RequestFormText({ value, onChange, lacksText }: RequestFormTextProps) {
+export function RequestFormText({ value, onChange, error }: RequestFormTextProps) {
   const description = useRef<FormInputHandle>(null);
   return (
     <>
@@ -35,9 +35,7 @@ export function RequestFormText({ value, onChange, lacksText }: RequestFormTextP
         placeholder={__('requests.create_wizard.description.placeholder')}
         description={__('requests.create_wizard.description.description')}
         numberOfLines={8}
-        error={
-          lacksText && !value.description.trim() && __('events.create_wizard.description.error')
-        }
+        error={!value.description.trim() && error}
         value={value.description}
         onChangeText={(text) => onChange({ description: text })}
       />

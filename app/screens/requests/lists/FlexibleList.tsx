@@ -4,7 +4,9 @@ import { useDataFetch, useViewability } from '@/api';
 import { useRouteParams } from '@/hooks';
 import { __ } from '@/i18n';
 import { TipBubble } from '@/Interface/Bubbles';
+import { Illustration } from '@/Interface/Illustrations';
 import { MainViewStaticDataList } from '@/Interface/MainView';
+import { TalkingState } from '@/Interface/States';
 import { Typography } from '@/Interface/Typography';
 import { Navigate } from '@/navigation';
 
@@ -12,7 +14,6 @@ import { CardRequestPlaceholder } from '../card/CardRequest';
 import { RequestsListItem } from '../card/RequestsListItem';
 import { useRequestFilter } from '../slices';
 import { flexibleLists } from './flexibleLists';
-import { RequestsEmptyState } from './RequestsEmptyState';
 import { useCounts } from './useCounts';
 
 export type FlexibleListName = keyof typeof flexibleLists;
@@ -55,7 +56,11 @@ export function FlexibleList({ name }: { name: FlexibleListName }) {
       ItemPlaceholderComponent={CardRequestPlaceholder}
       onPress={({ _id }) => Navigate.to('Request', { _id })}
       ListHeaderComponent={name === 'unscheduledRequests' ? <Tip /> : <></>}
-      emptyState={<RequestsEmptyState title={title}>{body}</RequestsEmptyState>}
+      emptyState={
+        <TalkingState title={title} drawing={<Illustration.Walking width={180} height={216} />}>
+          {body}
+        </TalkingState>
+      }
       showsVerticalScrollIndicator={list.data.length > 0}
       contentContainerStyle={styles.content}
     />

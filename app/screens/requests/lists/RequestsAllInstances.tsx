@@ -5,12 +5,12 @@ import { useDataFetch, useViewability } from '@/api';
 import { __ } from '@/i18n';
 import type { HeaderOptions } from '@/Interface/Header';
 import { MainViewStaticDataList } from '@/Interface/MainView';
+import { TalkingState } from '@/Interface/States';
 import { Navigate, type ScreenProps } from '@/navigation';
 
 import { CardRequestPlaceholder } from '../card/CardRequest';
 import { RequestsListItem } from '../card/RequestsListItem';
 import { allOccurrences } from './flexibleLists';
-import { RequestsEmptyState } from './RequestsEmptyState';
 
 /** Every occurrence of a repeating request, in one list. */
 export function RequestsAllInstances({ route }: ScreenProps<'RequestsAllInstances'>) {
@@ -26,12 +26,9 @@ export function RequestsAllInstances({ route }: ScreenProps<'RequestsAllInstance
       onPress={({ _id }) => Navigate.to('Request', { _id })}
       ListHeaderComponent={<></>}
       emptyState={
-        <RequestsEmptyState
-          cat
-          title={__('requests.calendar.empty.title', { date: dayjs().format('LL') })}
-        >
+        <TalkingState title={__('requests.calendar.empty.title', { date: dayjs().format('LL') })}>
           {__('requests.calendar.empty.body')}
-        </RequestsEmptyState>
+        </TalkingState>
       }
       contentContainerStyle={styles.content}
     />

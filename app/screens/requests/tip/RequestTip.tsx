@@ -1,16 +1,17 @@
-import type { Person, RequestRecord } from '@protocol';
+import type { RequestRecord, TipReceiver } from '@protocol';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { alreadyTold, defineList, useDataFetch } from '@/api';
+import { useMount } from '@/hooks';
 import { __, __markup } from '@/i18n';
-import { FaceRow } from '@/Interface/Avatar';
+import { AvatarPair, FaceRow } from '@/Interface/Avatar';
 import { RadioButton } from '@/Interface/Controls';
 import { FormTextInput } from '@/Interface/Form';
 import { createHeaderStackNavigator, StackHeaderAction } from '@/Interface/Header';
 import { Illustration } from '@/Interface/Illustrations';
 import { ListItemPlaceholder, ListUserItem } from '@/Interface/ListItem';
-import { SelectedPeople } from '@/Interface/Lists';
+import { Loading } from '@/Interface/Loading';
 import {
   MainView,
   MainViewScroll,
@@ -19,14 +20,14 @@ import {
 } from '@/Interface/MainView';
 import { TouchablePush } from '@/Interface/Pressable';
 import { FullScreenMessage, LiveRecord } from '@/Interface/States';
-import { Loading } from '@/Interface/Loading';
 import { SearchHeader } from '@/Interface/Table';
 import { Typography } from '@/Interface/Typography';
-import { type ScreenProps, useCancel, useLeave } from '@/navigation';
+import { Navigate, type ScreenProps, useCancel, useLeave } from '@/navigation';
 import { displayName, smartJoin } from '@/utils';
 
 import { requestServerActions } from '../actions';
 import { useRequest } from '../request/useRequest';
+import { requestSelectedMembers } from '../slices';
 
 const suggestions = defineList({
   key: 'Request.Tip.SuggestUsers',
@@ -36,7 +37,6 @@ const suggestions = defineList({
 
 const Stack = createHeaderStackNavigator<{
   Members: undefined;
-  Selected: undefined;
   Form: undefined;
   Summary: undefined;
 }>();
@@ -44,17 +44,15 @@ const Stack = createHeaderStackNavigator<{
 /** Tells members of the group about a request that may be for them. */
 export function RequestTip({ route: { params } }: ScreenProps<'RequestTip'>) {
   const record = useRequest(params._id);
-  const [chosen, setChosen] = useState<Person[]>([]);
+  const chosen = requestSelectedMembers.useSelector();
+  const { clearMembers } = requestSelectedMembers.useActions();
+  useMount(() => void clearMembers());
   const [message, setMessage] = useState('');
   const [isSending, setSending] = useState(false);
   const leave = useLeave();
   const cancelling = useCancel({ isSending, onCancel: leave });
 
-  const toggle = (person: Person) =>
-    setChosen((people) => {
-      const others = people.filter(({ _id }) => _id !== person._id);
-      return others.length < people.length ? others : [...people, person];
-    });
+  const showChosen = () => void Navigate.to('RequestTipMembersSelected');
 
   async function send(onSent: () => void) {
     if (isSending) return;
@@ -88,24 +86,15 @@ export function RequestTip({ route: { params } }: ScreenProps<'RequestTip'>) {
           }) as object
         }
       >
-        {({ navigation }) => (
+        {() => (
           <LiveRecord
             record={record}
             refusal={__('requests.details.error.general.title')}
             Placeholder={Loading}
           >
-            {(request: RequestRecord) => (
-              <Members
-                {...{ request, chosen }}
-                onToggle={toggle}
-                onPressChosen={() => navigation.navigate('Selected')}
-              />
-            )}
+            {(request: RequestRecord) => <Members request={request} onPressChosen={showChosen} />}
           </LiveRecord>
         )}
-      </Stack.Screen>
-      <Stack.Screen name="Selected" options={{ title: __('requests.general.selected_members') }}>
-        {() => <SelectedPeople people={chosen} onRemove={toggle} />}
       </Stack.Screen>
       <Stack.Screen
         name="Form"
@@ -125,10 +114,10 @@ export function RequestTip({ route: { params } }: ScreenProps<'RequestTip'>) {
           }) as object
         }
       >
-        {({ navigation }) => (
+        {() => (
           <MainViewScroll keyboardShouldPersistTaps="handled">
             {!isNobody && (
-              <TouchablePush onPress={() => navigation.navigate('Selected')} style={styles.chosen}>
+              <TouchablePush onPress={showChosen} style={styles.chosen}>
                 <FaceRow avatars={chosen} size={chosen.length > 1 ? 54 : 60} />
                 <Typography variant="Labels" style={styles.names}>
                   {chosen.length === 1
@@ -164,12 +153,12 @@ export function RequestTip({ route: { params } }: ScreenProps<'RequestTip'>) {
 
 interface MembersProps {
   request: RequestRecord;
-  chosen: Person[];
-  onToggle: (person: Person) => void;
   onPressChosen: () => void;
 }
 
-function Members({ request, chosen, onToggle, onPressChosen }: MembersProps) {
+function Members({ request, onPressChosen }: MembersProps) {
+  const chosen = requestSelectedMembers.useSelector();
+  const { toggleMember } = requestSelectedMembers.useActions();
   const [search, setSearch] = useState('');
   const list = useDataFetch(suggestions, {
     groupId: request.group._id,
@@ -197,7 +186,7 @@ function Members({ request, chosen, onToggle, onPressChosen }: MembersProps) {
           keyboardShouldPersistTaps="handled"
           ItemComponent={Member}
           ItemPlaceholderComponent={ListItemPlaceholder}
-          onPress={({ isChosen: _, isLast: __last, ...person }) => onToggle(person)}
+          onPress={({ isChosen: _, isLast: __last, ...person }) => toggleMember(person)}
           emptyState={{ title: __('system.no_results') }}
         />
       </View>
@@ -205,7 +194,7 @@ function Members({ request, chosen, onToggle, onPressChosen }: MembersProps) {
   );
 }
 
-type MemberProps = RowProps<Person & { isChosen: boolean; isLast: boolean }>;
+type MemberProps = RowProps<TipReceiver & { isChosen: boolean; isLast: boolean }>;
 
 const Member = ({ index, isChosen, isLast, onPress, ...person }: MemberProps) => (
   <ListUserItem
@@ -215,9 +204,12 @@ const Member = ({ index, isChosen, isLast, onPress, ...person }: MemberProps) =>
     user={person}
     first={index === 0}
     last={isLast}
+    leftComponent={<AvatarPair sources={[person, person.fromUnit]} />}
     rightComponent={<RadioButton aria-hidden indicator="Checkmark" value={isChosen} />}
     onPress={onPress}
-  />
+  >
+    {person.fromUnit?.name}
+  </ListUserItem>
 );
 
 const styles = StyleSheet.create({

@@ -8,9 +8,8 @@ import { __ } from '@/i18n';
 import { FormItemAvatar, FormItemLongText, FormTextInput } from '@/Interface/Form';
 import { StackHeader, StackHeaderAction } from '@/Interface/Header';
 import { MainView, MainViewScroll, useOwnScrollValue } from '@/Interface/MainView';
-import { ConfirmChanges } from '@/Interface/Table';
-import { WizardFooterInlineActionButton } from '@/Interface/Wizard';
-import { Navigate, useCancel, useLeave } from '@/navigation';
+import { useWizard, WizardFooterInlineActionButton } from '@/Interface/Wizard';
+import { Navigate } from '@/navigation';
 
 import { unitServerActions } from '../actions';
 import { OrganizationField, useOrganizations } from './OrganizationField';
@@ -24,7 +23,6 @@ export function UnitCreate() {
   const [isChecked, setChecked] = useState(false);
   const [isSending, run] = useProcessing();
   const animatedValue = useOwnScrollValue();
-  const leave = useLeave();
 
   const organizations = useOrganizations();
   const organization = chosen ?? organizations.result?.items[0];
@@ -40,26 +38,20 @@ export function UnitCreate() {
     }, alreadyTold);
   }
 
-  const hasChanges = !!(avatar || name || description);
-  function onCancel() {
-    if (!hasChanges) return leave();
-    ConfirmChanges({
-      onBack: leave,
-      labels: {
-        title: __('units.create.cancel_title'),
-        body: __('events.create_wizard.discard.body'),
-        cancel: __('events.create_wizard.discard.action'),
-      },
-    });
-  }
-  const cancelling = useCancel({ hasChanges, isSending, onCancel });
+  const title = __('units.create.title');
+  const { cancelling } = useWizard({
+    title,
+    question: __('units.create.cancel_title'),
+    hasChanges: !!(avatar || name || description),
+    isSending,
+  });
 
   return (
     <MainView>
       <StackHeader
         isModal
         alwaysShowTitle
-        title={__('units.create.title')}
+        title={title}
         animatedValue={animatedValue}
         leftComponent={<StackHeaderAction {...cancelling}>{__('system.cancel')}</StackHeaderAction>}
       />

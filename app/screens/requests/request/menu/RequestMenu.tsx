@@ -70,13 +70,15 @@ export function RequestMenu({ request }: { request: RequestRecord }) {
 
 function occurrenceEntries(request: RequestRecord) {
   const { previousInstanceId, nextInstanceId, repeatId, startDate } = request;
+  // At once, or the menu could be opened again here and would go with this occurrence.
+  const show = (_id: string) => void Navigate.immediate('Request', { _id });
   return [
     <ContextMenuSeparator key="separator" />,
     previousInstanceId && (
       <ContextMenuItem
         key="previous"
         icon={<Icons.ArrowCircle direction="Left" />}
-        onPress={() => Navigate.to('Request', { _id: previousInstanceId })}
+        onPress={() => show(previousInstanceId)}
       >
         {__('requests.details.previous_occurrence')}
       </ContextMenuItem>
@@ -85,7 +87,7 @@ function occurrenceEntries(request: RequestRecord) {
       <ContextMenuItem
         key="next"
         icon={<Icons.ArrowCircle direction="Right" />}
-        onPress={() => Navigate.to('Request', { _id: nextInstanceId })}
+        onPress={() => show(nextInstanceId)}
       >
         {__('requests.details.next_occurrence')}
       </ContextMenuItem>

@@ -4,17 +4,16 @@ import { StyleSheet } from 'react-native';
 import { __ } from '@/i18n';
 import { Button } from '@/Interface/Button';
 import { Icons } from '@/Interface/Icons';
-import {
-  ActionDrawer,
-  ActionDrawerChoice,
-  ActionDrawerFlatList,
-  Drawer,
-} from '@/Interface/Overlays';
 import { Typography } from '@/Interface/Typography';
+
+import { ActionDrawer, ActionDrawerFlatList } from './ActionDrawer';
+import { ActionDrawerChoice } from './ActionDrawerChoice';
+import { Drawer } from './services';
 
 export interface PickRow {
   _id: string;
   label: string;
+  subtitle?: string;
   picture: ReactNode;
   /** It stays as it is. */
   disabled?: boolean;
@@ -28,22 +27,23 @@ interface PickDrawerProps {
   emptyText: string;
   rows: PickRow[];
   selected: string[];
-  /** One row at most, with "None" above them all. */
-  single?: boolean;
+  /** How many rows can be picked. With "one or none" there is a row for none. */
+  mode?: 'many' | 'one' | 'one or none';
   onChoose: (ids: string[]) => void;
 }
 
 const SEARCHABLE_FROM = 11;
 const VIRTUAL_FROM = 21;
 
-/** The marks count only once "Choose" is pressed. */
+/** Some of perhaps many things. The marks count only once "Choose" is pressed. */
 export function PickDrawer(props: PickDrawerProps) {
-  const { title, subtitle, searchPlaceholder, emptyText, rows, single, onChoose } = props;
+  const { title, subtitle, searchPlaceholder, emptyText, rows, mode = 'many', onChoose } = props;
   const [picked, setPicked] = useState(props.selected);
   const [search, setSearch] = useState('');
+  const role = mode === 'many' ? 'checkbox' : 'radio';
 
   function press(id: string) {
-    if (single) setPicked([id]);
+    if (mode !== 'many') setPicked([id]);
     else setPicked(picked.includes(id) ? picked.filter((other) => other !== id) : [...picked, id]);
   }
   function choose() {
@@ -51,22 +51,29 @@ export function PickDrawer(props: PickDrawerProps) {
     Drawer.close();
   }
 
-  const found = rows.filter(({ label }) => label.toLowerCase().includes(search.toLowerCase()));
-  const draw = ({ _id, label, picture, disabled }: PickRow) => (
+  const found = rows.filter(({ label, subtitle: more = '' }) =>
+    `${label} ${more}`.toLowerCase().includes(search.toLowerCase()),
+  );
+  const draw = (row: PickRow) => (
     <ActionDrawerChoice
-      key={_id}
-      role={single ? 'radio' : 'checkbox'}
-      aria-label={label}
-      border={{ bottom: _id !== found.at(-1)?._id }}
-      leftComponent={picture}
-      selected={picked.includes(_id)}
-      disabled={disabled}
-      onPress={() => press(_id)}
+      key={row._id}
+      role={role}
+      aria-label={[row.label, row.subtitle].filter(Boolean).join(', ')}
+      border={{ bottom: row._id !== found.at(-1)?._id }}
+      leftComponent={row.picture}
+      selected={picked.includes(row._id)}
+      disabled={row.disabled}
+      onPress={() => press(row._id)}
     >
-      {label}
+      <Typography>{row.label}</Typography>
+      {!!row.subtitle && (
+        <Typography variant="Description" color="SecondaryGrey">
+          {row.subtitle}
+        </Typography>
+      )}
     </ActionDrawerChoice>
   );
-  const none = single && !search && rows.length > 0 && (
+  const none = mode === 'one or none' && !search && rows.length > 0 && (
     <ActionDrawerChoice
       role="radio"
       border={{ bottom: true }}
@@ -83,7 +90,12 @@ export function PickDrawer(props: PickDrawerProps) {
     titleVariant: 'Small',
     onSearch: rows.length >= SEARCHABLE_FROM ? setSearch : undefined,
     footerAction: (
-      <Button variant="Primary" size="Large" onPress={choose}>
+      <Button
+        variant="Primary"
+        size="Large"
+        disabled={mode === 'one' && picked.length === 0}
+        onPress={choose}
+      >
         {__('system.choose')}
       </Button>
     ),

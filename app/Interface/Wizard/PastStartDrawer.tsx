@@ -3,9 +3,8 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { __ } from '@/i18n';
-import { Button } from '@/Interface/Button';
 import { Label, type LabelVariant } from '@/Interface/Label';
-import { ActionDrawer, Drawer } from '@/Interface/Overlays';
+import { Drawer, QuestionDrawer } from '@/Interface/Overlays';
 import { Typography } from '@/Interface/Typography';
 
 const thisMinute = () => dayjs().startOf('minute').toDate();
@@ -21,13 +20,15 @@ const Moment = ({ date, variant }: { date: Date; variant: LabelVariant }) => (
 );
 
 interface PastStartDrawerProps {
+  /** Where its texts stand. */
+  texts: `${'events' | 'requests'}.create_wizard.date.past_fix`;
   start: Date;
   /** Gets the new start once the drawer has gone. */
   onMove: (start: Date) => void;
 }
 
-/** Offers to let an event start now whose start passed while it was being written. */
-export function PastStartDrawer({ start, onMove }: PastStartDrawerProps) {
+/** Offers to let something start now whose start passed while it was being written. */
+export function PastStartDrawer({ texts, start, onMove }: PastStartDrawerProps) {
   const [now, setNow] = useState(thisMinute);
   useEffect(() => {
     const timer = setInterval(() => setNow(thisMinute()), 1000);
@@ -35,34 +36,19 @@ export function PastStartDrawer({ start, onMove }: PastStartDrawerProps) {
   }, []);
 
   return (
-    <ActionDrawer
-      skipCancel
+    <QuestionDrawer
       titleVariant="Small"
-      title={__('events.create_wizard.date.past_fix.title')}
-      footerAction={
-        <>
-          <Button
-            variant="Primary"
-            size="Large"
-            onPress={() => Drawer.close(() => onMove(thisMinute()))}
-          >
-            {__('events.create_wizard.date.past_fix.action')}
-          </Button>
-          <Button variant="Cancel" size="Large" onPress={() => Drawer.close()}>
-            {__('system.cancel')}
-          </Button>
-        </>
-      }
+      title={__(`${texts}.title`)}
+      action={__(`${texts}.action`)}
+      onConfirm={() => Drawer.close(() => onMove(thisMinute()))}
     >
       <Typography variant="Description" color="SecondaryGrey" style={styles.text}>
-        {__('events.create_wizard.date.past_fix.description')}
+        {__(`${texts}.description`)}
       </Typography>
       <Moment date={start} variant="ErrorTint" />
-      <Typography style={styles.text}>
-        {__('events.create_wizard.date.past_fix.to_label')}
-      </Typography>
+      <Typography style={styles.text}>{__(`${texts}.to_label`)}</Typography>
       <Moment date={now} variant="BlueTint" />
-    </ActionDrawer>
+    </QuestionDrawer>
   );
 }
 

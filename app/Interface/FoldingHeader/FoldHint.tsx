@@ -15,7 +15,7 @@ const nodding = css.keyframes({
   '100%': at(0, 0),
 });
 
-/** Shows for a moment which way brings the folded calendar back. */
+/** Shows for a moment which way brings the folded header back. */
 export function FoldHint() {
   const { main } = useTheme();
   const hint = {

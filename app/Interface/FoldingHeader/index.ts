@@ -1,0 +1,3 @@
+export { FoldingHeader } from './FoldingHeader';
+export { ReturnButton } from './ReturnButton';
+export { type Folding, useFolding } from './useFolding';

@@ -1,0 +1,11 @@
+import type { Ref } from 'react';
+import type { Text } from 'react-native';
+
+interface Fit {
+  ref?: Ref<Text>;
+  adjustsFontSizeToFit?: boolean;
+  minimumFontScale?: number;
+}
+
+/** Properties of a text on one line that shrinks a little before it is cut. */
+export const useFit = (): Fit => ({ adjustsFontSizeToFit: true, minimumFontScale: 0.75 });
