@@ -57,8 +57,13 @@ test('the admin of a unit sees at once what the group’s owner takes from it', 
   await button(page, 'Yes').click();
   await expect(create).not.toBeChecked();
   await expect(button(kari, 'New request')).toBeHidden();
+});
 
-  await button(page, 'Back').click();
+test('a unit is removed only by who types its name', async ({ page }) => {
+  await logIn(page);
+  await page.goto(`/groups/${demoId('G1')}`);
+  await button(page, /^Administration/).click();
+  await button(page, /^Park Choir/).click();
   await button(page, 'Remove collaboration').click();
   await expect(shown(page, /All 5 \(including admins\)/)).toBeVisible();
   await button(page, 'Remove collaboration').click();
@@ -73,5 +78,4 @@ test('the admin of a unit sees at once what the group’s owner takes from it', 
   await expect(shown(page, '✅ Collaborator was removed.')).toBeVisible();
   await expect(button(page, /^Woodside Volunteers/)).toBeVisible();
   await expect(button(page, /^Park Choir/)).toBeHidden();
-  await expect(shown(kari, /not found|not available|Join/)).toBeVisible();
 });

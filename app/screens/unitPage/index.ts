@@ -1,6 +1,7 @@
 import { registerSlices } from '@/core/store';
 import { registerScreens } from '@/navigation';
 
+import { UnitCollaborationSettings } from './collaboration/UnitCollaborationSettings';
 import { unitMembersFilter } from './members/filter';
 import { UnitAddToGroups } from './members/UnitAddToGroups';
 import { UnitInviteDetails } from './members/UnitInviteDetails';
@@ -17,6 +18,7 @@ registerSlices(unitMembersFilter);
 registerScreens({
   Unit: () => Unit,
   UnitAddToGroups: () => UnitAddToGroups,
+  UnitCollaborationSettings: () => UnitCollaborationSettings,
   UnitInviteDetails: () => UnitInviteDetails,
   UnitMembers: () => UnitMembers,
   UnitMembersFilter: () => UnitMembersFilter,

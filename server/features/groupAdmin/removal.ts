@@ -22,15 +22,13 @@ const isGone: Translated = {
   de: 'ist nicht mehr in der Gruppe',
 };
 
-const futureEvents = ({ db, now }: UserContext, { groupId, teamId }: Place) =>
-  db.events
-    .find({ teamId, groupIds: groupId, removed: false })
-    .filter(({ startDate }) => startDate > now);
+const eventsOf = ({ db }: UserContext, { groupId, teamId }: Place) =>
+  db.events.find({ teamId, groupIds: groupId, removed: false });
 
 export const removalMethods: MethodHandlers = {
   // Whatever it counts, the removal ends.
   'v2:groups.removeCollabWarning'(context, place) {
-    const { db, user } = context;
+    const { db, now, user } = context;
     const { groupId, teamId } = place;
     requireOwned(context, groupId);
     const published = db.requests.find({ groupId, authorTeamId: teamId });
@@ -39,13 +37,13 @@ export const removalMethods: MethodHandlers = {
       unclosedRequestsCount: published.filter(isUnsolved).length,
       closedRequestsCount: published.filter(({ status }) => status === RequestStatus.SOLVED).length,
       invitesCount: openInvites(db, place).filter((invite) => !isNote(invite)).length,
-      futureEventsCount: futureEvents(context, place).length,
+      futureEventsCount: eventsOf(context, place).filter(({ startDate }) => startDate > now).length,
       admin: personOf(user),
     };
   },
 
   'v2:groups.removeCollab'(context, place) {
-    const { db, user } = context;
+    const { db, now, user } = context;
     const { groupId, teamId } = place;
     const group = requireOwned(context, groupId);
     const unit = db.collaborations.findOne({ groupId, teamId });
@@ -53,10 +51,14 @@ export const removalMethods: MethodHandlers = {
 
     deleteOpenInvites(context, place);
     removeUnsolved(context, { groupId, authorTeamId: teamId });
-    for (const event of futureEvents(context, place)) {
+    for (const event of eventsOf(context, place)) {
+      const isToCome = event.startDate > now;
+      // The last event of a series has the next one still to come.
+      if (!isToCome && !event.repeat) continue;
       const elsewhere = event.groupIds.filter((id) => id !== groupId);
-      if (elsewhere.length === 0) removeEvent(context, event);
-      else db.events.update(event._id, { groupIds: elsewhere });
+      if (elsewhere.length > 0) db.events.update(event._id, { groupIds: elsewhere });
+      else if (isToCome) removeEvent(context, event);
+      else db.events.update(event._id, { repeat: null });
     }
 
     const members = db.groupMemberships.find({ groupId, teamId }).map(({ userId }) => userId);

@@ -125,3 +125,16 @@ test('a unit takes out of the group what the warning has counted, and nothing el
   const p65 = await server.logIn('P65');
   expect((await p65.call('notifications.list', {})).items).toHaveLength(2);
 });
+
+test('a series of events ends with its unit’s part in the group', async () => {
+  const server = await startTestServer();
+  const { db } = server.context();
+  const place = { groupId: G1, teamId: demoId('T5') };
+  const concert = db.events.find({ teamId: place.teamId, removed: false })[0]!;
+  const began = new Date(server.context().now.getTime() - 60_000);
+  const rule = 'RRULE:FREQ=DAILY';
+  server.write(() => db.events.update(concert._id, { startDate: began, repeat: rule }));
+
+  await (await server.logIn('Anna')).call('v2:groups.removeCollab', place);
+  expect(db.events.get(concert._id)).toMatchObject({ removed: false, repeat: null });
+});

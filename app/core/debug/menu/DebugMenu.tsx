@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { serverConfig } from '@/core/base/config';
 import { VerboseLog } from '@/core/base/VerboseLog';
-import { coreStateActions, useDispatch, useSelector, useUserId } from '@/core/store';
+import { coreStateActions, useDispatch, useSelector, useUser, useUserId } from '@/core/store';
 import { DebugIcons, Icons } from '@/Interface/Icons';
 import { Navigate } from '@/navigation';
 import { HapticFeedback } from '@/utils';
@@ -29,6 +29,7 @@ type WorkshopRoute =
 export function DebugMenu({ onClose }: { onClose: () => void }) {
   const dispatch = useDispatch();
   const userId = useUserId();
+  const unitId = useUser()?.teams[0]?._id;
   const showsUser = useSelector((state) => state.debug.showLoggedUser);
   const [dialog, setDialog] = useState<'redirect' | 'timestamp'>();
   const closeDialog = () => setDialog(undefined);
@@ -46,6 +47,11 @@ export function DebugMenu({ onClose }: { onClose: () => void }) {
   function open(route: WorkshopRoute) {
     onClose();
     void Navigate.immediate(route);
+  }
+
+  function openUnitSettings(_id: string) {
+    onClose();
+    void Navigate.immediate('UnitCollaborationSettings', { _id });
   }
 
   return (
@@ -127,6 +133,11 @@ export function DebugMenu({ onClose }: { onClose: () => void }) {
             <Row icon={<Icons.Star />} onPress={() => open('Birthday')}>
               Anniversary
             </Row>
+            {unitId && (
+              <Row icon={<Icons.Handshake />} onPress={() => openUnitSettings(unitId)}>
+                Unit in its groups
+              </Row>
+            )}
           </Section>
         )}
 

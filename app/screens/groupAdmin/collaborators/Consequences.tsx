@@ -9,6 +9,7 @@ import { FormItem } from '@/Interface/Form';
 import { Icons } from '@/Interface/Icons';
 import { MainViewList } from '@/Interface/MainView';
 import { Surface } from '@/Interface/Surface';
+import { useTheme } from '@/Interface/Theme';
 import { Typography, TypographyMarkup } from '@/Interface/Typography';
 import { displayName, injectProps } from '@/utils';
 
@@ -89,34 +90,39 @@ interface ConsequenceProps {
   children: Markup;
 }
 
-const Consequence = ({ icon, title, note, children }: ConsequenceProps) => (
-  <View style={styles.card}>
-    <Surface variant="Error" style={styles.icon}>
-      {injectProps(icon, { size: 24, color: 'Error' })}
-    </Surface>
-    <View style={styles.body}>
-      <Typography role="heading" variant="HeaderS">
-        {title}
-      </Typography>
-      <TypographyMarkup
-        tags={{
-          main: { variant: 'Description', color: 'SecondaryGrey' },
-          b: { variant: 'DescriptionBold' },
-        }}
-      >
-        {children}
-      </TypographyMarkup>
-      {note && (
-        <Surface variant="ActionBlueTint" style={styles.note}>
-          <Icons.Notification size={16} color="ActionBlue" />
-          <Typography variant="SmallDescription" color="ActionBlue" style={styles.words}>
-            {note}
-          </Typography>
-        </Surface>
-      )}
+function Consequence({ icon, title, note, children }: ConsequenceProps) {
+  // The tinted grounds are dark in the dark theme, where their own colours can't be read on them.
+  const isDark = useTheme().name === 'dark';
+  const noteColor = isDark ? 'White' : 'ActionBlue';
+  return (
+    <View style={styles.card}>
+      <Surface variant="Error" style={styles.icon}>
+        {injectProps(icon, { size: 24, color: isDark ? 'White' : 'Error' })}
+      </Surface>
+      <View style={styles.body}>
+        <Typography role="heading" variant="HeaderS">
+          {title}
+        </Typography>
+        <TypographyMarkup
+          tags={{
+            main: { variant: 'Description', color: 'SecondaryGrey' },
+            b: { variant: 'DescriptionBold' },
+          }}
+        >
+          {children}
+        </TypographyMarkup>
+        {note && (
+          <Surface variant="ActionBlueTint" style={styles.note}>
+            <Icons.Notification size={16} color={noteColor} />
+            <Typography variant="SmallDescription" color={noteColor} style={styles.words}>
+              {note}
+            </Typography>
+          </Surface>
+        )}
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   pair: {
