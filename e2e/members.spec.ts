@@ -18,6 +18,7 @@ test('a member is seen as each unit knows them, and only by its admins', async (
 }) => {
   await logIn(page);
   await page.goto(daniel);
+  await expect(button(page, /Viewing as administrator of\s*Harbour Volunteers/)).toBeVisible();
   await expect(shown(page, harbourNote)).toBeVisible();
   await button(page, 'Viewing as administrator of').click();
   await page.getByRole('radio', { name: 'Woodside Volunteers' }).click();

@@ -26,19 +26,6 @@ test('an admin founds a unit, and a hint that was dismissed stays away', async (
   await expect(page.getByText('Add unit photo')).toBeHidden();
 });
 
-test('an admin notes something about a member', async ({ page }) => {
-  await logIn(page);
-  await page.goto(`/units/${demoId('T1')}/members`);
-  await page.getByPlaceholder('Search').filter({ visible: true }).fill('foss');
-  await button(page, /^Daniel Foss/).click();
-  await page.getByRole('menuitem', { name: 'View profile' }).click();
-  await button(page, 'Add note').click();
-  await page.getByPlaceholder('Write your note here').fill('Has a driving licence');
-  await button(page, 'Save').click();
-  await expect(shown(page, 'Note created.')).toBeVisible();
-  await expect(shown(page, 'Has a driving licence')).toBeVisible();
-});
-
 test('new terms are put to a member whose app is open, once', async ({
   page,
   browser,

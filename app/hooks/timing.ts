@@ -95,3 +95,13 @@ export function useThrottledEffect(
     return () => clearTimeout(timer);
   }, [delay, dependencies]);
 }
+
+/** The time, told anew every `interval` ms. */
+export function useNow(interval: number): Date {
+  const [now, setNow] = useState(() => new Date());
+  useEffect(() => {
+    const clock = setInterval(() => setNow(new Date()), interval);
+    return () => clearInterval(clock);
+  }, [interval]);
+  return now;
+}

@@ -30,12 +30,15 @@ export function calculateSecondsDiff(from: Instant, to: Instant): number {
 }
 
 /** The age of something: "5 minutes ago", `short` "5 min ago", `short` and `simple` "5 min". */
-export function fromNowCustom(date: Instant, { short = false, simple = false } = {}): string {
+export function fromNowCustom(
+  date: Instant,
+  { short = false, simple = false, now = new Date() } = {},
+): string {
   const then = dayjs(date);
-  const unit = (['day', 'hour', 'minute'] as const).find((size) => dayjs().diff(then, size) > 0);
+  const unit = (['day', 'hour', 'minute'] as const).find((size) => dayjs(now).diff(then, size) > 0);
   if (!unit) return __('system.age.now');
 
-  const count = dayjs().diff(then, unit);
+  const count = dayjs(now).diff(then, unit);
   // Nobody counts the days beyond a week.
   if (unit === 'day' && count >= 7) return then.format('ll');
   const age = __(`system.age.${unit}${short ? '_short' : ''}`, { count });

@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 
 import type { ListState } from '@/api';
+import { useDebouncedCallback } from '@/hooks';
 import { __ } from '@/i18n';
 import type { ScrollValue } from '@/Interface/Header';
 import { ListItemPlaceholder } from '@/Interface/ListItem';
@@ -19,6 +20,14 @@ export interface SearchedTab {
   onSearch: (text: string) => void;
   active: boolean;
   animatedValue: ScrollValue;
+}
+
+const TYPING_PAUSE = 300;
+
+/** One search for all tabs of people. They hear of it once the typing pauses. */
+export function usePeopleSearch() {
+  const [keyword, setKeyword] = useState('');
+  return { keyword, onSearch: useDebouncedCallback(setKeyword, TYPING_PAUSE) };
 }
 
 type Placed<Row> = Row & { first: boolean; last: boolean };

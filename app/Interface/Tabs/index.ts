@@ -1,2 +1,2 @@
-export { type PeopleRowProps, PeopleTab, type SearchedTab } from './PeopleTab';
+export { type PeopleRowProps, PeopleTab, type SearchedTab, usePeopleSearch } from './PeopleTab';
 export { RecordTabs, type RecordTabsProps } from './RecordTabs';

@@ -1,10 +1,9 @@
 import type { GroupRecord } from '@protocol';
-import { useState } from 'react';
-
-import { useDebouncedCallback, useUnmount } from '@/hooks';
+import { useUnmount } from '@/hooks';
 import { __ } from '@/i18n';
 import { StackHeaderAction } from '@/Interface/Header';
 import { Icons } from '@/Interface/Icons';
+import { usePeopleSearch } from '@/Interface/Tabs';
 import type { ScreenProps } from '@/navigation';
 import { inviteToGroup } from '@/screens/groups';
 
@@ -12,15 +11,12 @@ import { GroupTabs } from '../frame/GroupTabs';
 import { groupMembersFilter } from './filter';
 import { InvitedTab, MembersTab } from './tabs';
 
-const TYPING_PAUSE = 300;
-
 const runsGroup = (group?: GroupRecord) => !!group && (group.isOwner || group.isAdmin);
 
 /** The people of a group, those who run it, and those who are invited. */
 export function GroupMembers({ route, navigation }: ScreenProps<'GroupMembers'>) {
   const { _id: groupId, filter } = route.params;
-  const [keyword, setKeyword] = useState('');
-  const onSearch = useDebouncedCallback(setKeyword, TYPING_PAUSE);
+  const search = usePeopleSearch();
   const { setFilter } = groupMembersFilter.useActions();
   const resetFilter = () => setFilter({ groupId });
   useUnmount(resetFilter);
@@ -53,7 +49,7 @@ export function GroupMembers({ route, navigation }: ScreenProps<'GroupMembers'>)
       }
     >
       {({ document: group, tab, ...page }) => {
-        const props = { ...page, group, keyword, onSearch, runs: runsGroup(group) };
+        const props = { ...page, group, ...search, runs: runsGroup(group) };
         if (tab === 'INVITED') return <InvitedTab {...props} />;
         return <MembersTab {...props} who={tab === 'ADMINS' ? 'admins' : 'members'} />;
       }}

@@ -3,14 +3,13 @@ import { GroupInviteStatus } from '@protocol/constants';
 import dayjs from 'dayjs';
 import { StyleSheet } from 'react-native';
 
-import { DataFetch, isConnectionError, useMethod } from '@/api';
+import { DataFetch, useMethod } from '@/api';
 import { useProcessing } from '@/hooks';
 import { __ } from '@/i18n';
 import { TalkBubble } from '@/Interface/Bubbles';
-import { Loading } from '@/Interface/Loading';
 import { MainViewList, useMainViewHeaderModifier } from '@/Interface/MainView';
 import { ReadMore } from '@/Interface/ReadMore';
-import { LiveRecord } from '@/Interface/States';
+import { LoadedRecord } from '@/Interface/States';
 import { type ScreenProps, useLeave } from '@/navigation';
 import {
   MemberActions,
@@ -30,19 +29,12 @@ export function GroupMembershipRequestsDetails({
   route,
 }: ScreenProps<'GroupMembershipRequestsDetails'>) {
   const { _id: inviteId, type } = route.params;
-  const { result, err, fetch } = useMethod('v2:groups.inviteDetails', { inviteId });
-  useMainViewHeaderModifier({ subtitle: result?.group.title });
-
-  // A poor line says nothing about the request: it is waited for.
-  const failure = isConnectionError(err) ? undefined : err;
+  const answer = useMethod('v2:groups.inviteDetails', { inviteId });
+  useMainViewHeaderModifier({ subtitle: answer.result?.group.title });
   return (
-    <LiveRecord
-      record={[result ?? undefined, !result && !failure, failure, fetch]}
-      refusal={__('errors.not_found.title')}
-      Placeholder={Loading}
-    >
+    <LoadedRecord answer={answer}>
       {(request) => <Details request={request} isInvitation={type === 'invite'} />}
-    </LiveRecord>
+    </LoadedRecord>
   );
 }
 

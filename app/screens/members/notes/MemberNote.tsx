@@ -2,6 +2,7 @@ import type { NoteRecord } from '@protocol';
 import { StyleSheet, View } from 'react-native';
 
 import { alreadyTold } from '@/api';
+import { useNow } from '@/hooks';
 import { __ } from '@/i18n';
 import { Avatar } from '@/Interface/Avatar';
 import { askToEditOrRemove } from '@/Interface/Overlays';
@@ -15,6 +16,7 @@ import { noteActions } from './actions';
 
 export function MemberNote(note: NoteRecord) {
   const { _id, author, message, updatedAt, canEdit } = note;
+  const now = useNow(60_000);
 
   const openOptions = () =>
     askToEditOrRemove({
@@ -32,7 +34,7 @@ export function MemberNote(note: NoteRecord) {
         </Surface>
         <View style={styles.foot}>
           <Typography variant="SmallDescription" color="SecondaryGrey">
-            {fromNowCustom(updatedAt)}
+            {fromNowCustom(updatedAt, { now })}
           </Typography>
           {canEdit && (
             <TouchablePush hitSlop={10} onPress={openOptions}>

@@ -1,11 +1,10 @@
 import type { GroupInviteRecord, UnitInviteRecord } from '@protocol';
 import dayjs from 'dayjs';
 
-import { isConnectionError, useMethod } from '@/api';
+import { useMethod } from '@/api';
 import { __ } from '@/i18n';
-import { Loading } from '@/Interface/Loading';
 import { MainViewList, useMainViewHeaderModifier } from '@/Interface/MainView';
-import { LiveRecord } from '@/Interface/States';
+import { LoadedRecord } from '@/Interface/States';
 import type { ScreenProps } from '@/navigation';
 import {
   MemberActions,
@@ -22,18 +21,10 @@ export function UnitInviteDetails({ route }: ScreenProps<'UnitInviteDetails'>) {
   const toGroup = useMethod('v2:groups.inviteDetails', { inviteId }, { skip: isAdmin });
   useMainViewHeaderModifier({ subtitle: toGroup.result?.group.title });
 
-  const { err, fetch } = isAdmin ? toUnit : toGroup;
-  const invite = toUnit.result ?? toGroup.result ?? undefined;
-  // A poor line says nothing about the invitation: it is waited for.
-  const failure = isConnectionError(err) ? undefined : err;
   return (
-    <LiveRecord
-      record={[invite, !invite && !failure, failure, fetch]}
-      refusal={__('errors.not_found.title')}
-      Placeholder={Loading}
-    >
+    <LoadedRecord<UnitInviteRecord | GroupInviteRecord> answer={isAdmin ? toUnit : toGroup}>
       {(loaded) => <Details invite={loaded} skipMessage={isAdmin} />}
-    </LiveRecord>
+    </LoadedRecord>
   );
 }
 

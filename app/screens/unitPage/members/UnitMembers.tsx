@@ -1,22 +1,16 @@
-import { useState } from 'react';
-
-import { useDebouncedCallback } from '@/hooks';
 import { __ } from '@/i18n';
-import { RecordTabs } from '@/Interface/Tabs';
+import { RecordTabs, usePeopleSearch } from '@/Interface/Tabs';
 import type { ScreenProps } from '@/navigation';
 import { useUnit } from '@/screens/units';
 
 import { AddAction } from './AddAction';
 import { InvitedTab, MembersTab } from './tabs';
 
-const TYPING_PAUSE = 300;
-
 /** The people of a unit, those who run it, and those who are invited. One search narrows all. */
 export function UnitMembers({ route, navigation }: ScreenProps<'UnitMembers'>) {
   const { _id: unitId, filter } = route.params;
   const record = useUnit(unitId);
-  const [keyword, setKeyword] = useState('');
-  const onSearch = useDebouncedCallback(setKeyword, TYPING_PAUSE);
+  const search = usePeopleSearch();
 
   return (
     <RecordTabs
@@ -35,7 +29,7 @@ export function UnitMembers({ route, navigation }: ScreenProps<'UnitMembers'>) {
       rightComponent={(unit) => <AddAction unit={unit} />}
     >
       {({ document: unit, tab, ...page }) => {
-        const props = { ...page, unit, keyword, onSearch };
+        const props = { ...page, unit, ...search };
         if (tab === 'INVITED') return <InvitedTab {...props} />;
         return <MembersTab {...props} who={tab === 'ADMINS' ? 'admins' : 'members'} />;
       }}

@@ -5,9 +5,8 @@ import { useProcessing } from '@/hooks';
 import { __ } from '@/i18n';
 import { FormTextInput } from '@/Interface/Form';
 import { StackHeader, StackHeaderAction } from '@/Interface/Header';
-import { Loading } from '@/Interface/Loading';
 import { MainView, MainViewScroll } from '@/Interface/MainView';
-import { LiveRecord } from '@/Interface/States';
+import { LoadedRecord } from '@/Interface/States';
 import { Navigate, type ScreenProps, useCancel, useLeave } from '@/navigation';
 import { unitServerActions } from '@/screens/units';
 
@@ -25,13 +24,8 @@ export function UnitTagCreate({ route }: ScreenProps<'UnitTagCreate'>) {
 
 export function UnitTagEdit({ route }: ScreenProps<'UnitTagEdit'>) {
   const tagId = route.params._id;
-  const { result, err, fetch } = useMethod('v2:tags.single', { tagId });
   return (
-    <LiveRecord
-      record={[result ?? undefined, !result && !err, err, fetch]}
-      refusal={__('errors.not_found.title')}
-      Placeholder={Loading}
-    >
+    <LoadedRecord answer={useMethod('v2:tags.single', { tagId })}>
       {({ label }) => (
         <TagForm
           title={__('units.edit_tag.title')}
@@ -40,7 +34,7 @@ export function UnitTagEdit({ route }: ScreenProps<'UnitTagEdit'>) {
           onSave={(next) => unitServerActions.updateTag(tagId, { label: next })}
         />
       )}
-    </LiveRecord>
+    </LoadedRecord>
   );
 }
 

@@ -1,19 +1,17 @@
 import type { TagMemberRow } from '@protocol';
 
 import { alreadyTold, useDataFetch, useMethod } from '@/api';
-import { useBackToFocusEffect } from '@/hooks';
 import { __ } from '@/i18n';
 import { ContextMenu, ContextMenuItem } from '@/Interface/ContextMenu';
 import { type HeaderOptions, StackHeaderAction } from '@/Interface/Header';
 import { Icons } from '@/Interface/Icons';
 import { ListItem, ListUserItem } from '@/Interface/ListItem';
-import { Loading } from '@/Interface/Loading';
 import {
   MainViewStaticDataList,
   type RowProps,
   useMainViewHeaderModifier,
 } from '@/Interface/MainView';
-import { LiveRecord } from '@/Interface/States';
+import { LoadedRecord } from '@/Interface/States';
 import { Typography } from '@/Interface/Typography';
 import { Navigate, type ScreenProps, useLeave } from '@/navigation';
 import { unitServerActions } from '@/screens/units';
@@ -24,17 +22,12 @@ import { taggedPeople } from './data';
 /** A tag, and the people who have it. */
 export function UnitTag({ route }: ScreenProps<'UnitTag'>) {
   const tagId = route.params._id;
-  const { result: tag, err, fetch } = useMethod('v2:tags.single', { tagId });
-  useBackToFocusEffect(() => void fetch().catch(alreadyTold));
-  useMainViewHeaderModifier({ title: tag?.label });
+  const answer = useMethod('v2:tags.single', { tagId });
+  useMainViewHeaderModifier({ title: answer.result?.label });
   return (
-    <LiveRecord
-      record={[tag ?? undefined, !tag && !err, err, fetch]}
-      refusal={__('errors.not_found.title')}
-      Placeholder={Loading}
-    >
+    <LoadedRecord answer={answer}>
       {({ team }) => <TaggedPeople tagId={tagId} unitId={team._id} />}
-    </LiveRecord>
+    </LoadedRecord>
   );
 }
 
