@@ -10,3 +10,15 @@ test('Anna asks a member of her unit to run it too', async () => {
   await press('Send');
   await see('Members are invited as admins!');
 });
+
+test('Anna invites somebody of her other unit', async () => {
+  const unit = { _id: demoId('T1'), step: 'UnitInviteMemberFromUnit' } as const;
+  await open('UnitInviteMembers', unit);
+  await press('Select person');
+  await press('Woodside Volunteers');
+  await press(/^Ingrid Solberg/);
+  await press('Woodside Neighbours');
+  await press('Next');
+  await press('Send');
+  await see('Invitation sent.');
+});

@@ -30,12 +30,14 @@ interface Marks {
   disabledLabel?: string;
 }
 
-interface PeopleChoiceProps<Person> extends Pick<
+export interface PeopleChoiceProps<Person> extends Pick<
   Marks,
   'isMultiple' | 'showsRole' | 'disabledLabel'
 > {
   list: ListState & { data: Person[] };
   search?: string;
+  /** Said when there is nobody, whatever is searched for. */
+  emptyState?: { title: string; body: string };
   isSelected: (person: Person) => boolean;
   isDisabled?: (person: Person) => boolean;
   onPress: (person: Person) => void;
@@ -46,6 +48,10 @@ interface PeopleChoiceProps<Person> extends Pick<
 export function PeopleChoice<Person extends Candidate>({
   list,
   search,
+  emptyState = {
+    title: __('system.no_results'),
+    body: __('form.user_select.empty_state_body'),
+  },
   isSelected,
   isDisabled = () => false,
   isMultiple,
@@ -75,12 +81,14 @@ export function PeopleChoice<Person extends Candidate>({
       onPress={({ person }) => onPress(person)}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={rows.length > 0}
-      emptyState={{
-        title: __('system.no_results'),
-        body: search
-          ? __('form.user_select.empty_state_body_search', { searchValue: search })
-          : __('form.user_select.empty_state_body'),
-      }}
+      emptyState={
+        search
+          ? {
+              title: __('system.no_results'),
+              body: __('form.user_select.empty_state_body_search', { searchValue: search }),
+            }
+          : emptyState
+      }
     />
   );
 }

@@ -2,13 +2,13 @@ import { StyleSheet } from 'react-native';
 
 import type { ListState } from '@/api';
 import { __ } from '@/i18n';
-import { PeopleChoice } from '@/Interface/Lists';
+import { PeopleChoice, type PeopleChoiceProps } from '@/Interface/Lists';
 import { KeyboardAvoidingContainer, MainView } from '@/Interface/MainView';
 import { SearchHeader } from '@/Interface/Table';
 
 import { type Invitee, useInviteFlow } from './InviteFlow';
 
-interface InviteFlowMemberListProps<Person> {
+interface InviteFlowMemberListProps<Person> extends Pick<PeopleChoiceProps<Person>, 'emptyState'> {
   list: ListState & { data: Person[] };
   search: string;
   onSearch: (text: string) => void;
@@ -29,6 +29,7 @@ export function InviteFlowMemberList<Person extends Invitee>({
   isAdded,
   toInvitee = (person) => person,
   onPressSelected,
+  emptyState,
 }: InviteFlowMemberListProps<Person>) {
   const { selected, toggle } = useInviteFlow();
   return (
@@ -45,6 +46,7 @@ export function InviteFlowMemberList<Person extends Invitee>({
           showsRole
           list={list}
           search={search}
+          emptyState={emptyState}
           isSelected={({ _id }) => selected.some((person) => person._id === _id)}
           isDisabled={isAdded}
           disabledLabel={__('system.added')}

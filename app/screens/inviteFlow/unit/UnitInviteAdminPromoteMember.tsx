@@ -60,6 +60,7 @@ function Members() {
         name: displayName(member),
         phoneNumber: member.phone?.number,
       })}
+      emptyState={{ title: __('system.no_members'), body: __('system.no_members_yet') }}
       onPressSelected={() => void Navigate.to('UnitInviteAdminSelected')}
     />
   );

@@ -60,6 +60,10 @@ export function UnitInviteMemberFromUnitUsersList({
           animatedValue={animatedValue}
           list={list}
           search={keyword}
+          emptyState={{
+            title: __('system.no_members'),
+            body: __('units.invite_member.from_unit.list.empty.body'),
+          }}
           isSelected={({ _id }) => _id === member?._id}
           onPress={(person) => {
             onChange({ ...person, phoneNumber: person.phone?.number });

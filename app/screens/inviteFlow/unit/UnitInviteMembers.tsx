@@ -5,6 +5,8 @@ import { screenFor, type ScreenProps } from '@/navigation';
 
 declare module '@/navigation/routes' {
   interface DeclaredRoutes {
+    /** It starts with the ways to invite unless this names one. */
+    UnitInviteMembers: { step?: (typeof steps)[number] };
     UnitInviteMember: { _id: string };
     UnitInviteMemberCustom: { _id: string };
     UnitInviteMemberFromContacts: { _id: string };
@@ -26,7 +28,7 @@ const steps = [
 
 /** Inviting somebody to a unit and to groups in which it takes part. */
 export const UnitInviteMembers = ({ route }: ScreenProps<'UnitInviteMembers'>) => (
-  <Stack.Navigator>
+  <Stack.Navigator initialRouteName={route.params.step}>
     {steps.map((name) => (
       <Stack.Screen key={name} {...screenFor(name)} initialParams={route.params} />
     ))}

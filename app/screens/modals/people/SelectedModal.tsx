@@ -8,6 +8,8 @@ import { type ScreenProps, useLeave } from '@/navigation';
 declare module '@/navigation/routes' {
   interface DeclaredRoutes {
     SelectedModal: {
+      /** Says for what they are selected. */
+      title?: string;
       selected?: SelectedPerson[];
       /** Told of each person who is taken out. Without it nobody can be. */
       onChange?: (person: SelectedPerson) => void;
@@ -17,20 +19,14 @@ declare module '@/navigation/routes' {
 
 /** The people whom another screen has selected. */
 export function SelectedModal({ route, navigation }: ScreenProps<'SelectedModal'>) {
-  const { selected = [], onChange } = route.params;
+  const { title = __('system.selected_people'), selected = [], onChange } = route.params;
 
   function remove(person: SelectedPerson) {
     onChange?.(person);
     navigation.setParams({ selected: selected.filter(({ _id }) => _id !== person._id) });
   }
 
-  return (
-    <SelectedPeopleScreen
-      title={__('system.selected_people')}
-      selected={selected}
-      onRemove={onChange && remove}
-    />
-  );
+  return <SelectedPeopleScreen title={title} selected={selected} onRemove={onChange && remove} />;
 }
 
 interface SelectedPeopleScreenProps {

@@ -40,6 +40,15 @@ export function TagPeople({ route }: ScreenProps<PickerRoute>) {
 
   const others = list.data.filter(({ _id }) => !picked.some((person) => person._id === _id));
 
+  function emptyState() {
+    if (keyword && list.total === 0) {
+      const body = __('form.user_select.empty_state_body_search', { searchValue: keyword });
+      return { title: __('system.no_results'), body };
+    }
+    const texts = adds ? 'units.add_to_tag.empty_state' : 'units.edit_tag_users.empty_state';
+    return { title: __(`${texts}.title`), body: __(`${texts}.body`) };
+  }
+
   const save = () =>
     void run(async () => {
       const { addTagUsers, removeTagUsers } = unitServerActions;
@@ -76,6 +85,11 @@ export function TagPeople({ route }: ScreenProps<PickerRoute>) {
           onSearch={setKeyword}
           onPress={() =>
             Navigate.to('SelectedModal', {
+              title: __(
+                adds
+                  ? 'units.add_to_tag.added_users.title'
+                  : 'units.edit_tag_users.removed_users.title',
+              ),
               selected: [...picked],
               onChange: ({ _id }) => setPicked((people) => people.filter((one) => one._id !== _id)),
             })
@@ -92,14 +106,7 @@ export function TagPeople({ route }: ScreenProps<PickerRoute>) {
         ItemPlaceholderComponent={ListItemPlaceholder}
         keyboardShouldPersistTaps="handled"
         onPress={(person) => setPicked((people) => [...people, person])}
-        emptyState={{
-          title: __(
-            adds ? 'units.add_to_tag.empty_state.title' : 'units.edit_tag_users.empty_state.title',
-          ),
-          body: __(
-            adds ? 'units.add_to_tag.empty_state.body' : 'units.edit_tag_users.empty_state.body',
-          ),
-        }}
+        emptyState={emptyState()}
       />
     </MainView>
   );

@@ -1,14 +1,19 @@
 import type { Organisation } from '@protocol';
-import { useState } from 'react';
-import { Keyboard } from 'react-native';
+import { useRef, useState } from 'react';
+import { Keyboard, type ScrollView, StyleSheet } from 'react-native';
 
 import { alreadyTold } from '@/api';
 import { useProcessing } from '@/hooks';
 import { __ } from '@/i18n';
 import { FormItemAvatar, FormItemLongText, FormTextInput } from '@/Interface/Form';
 import { StackHeader, StackHeaderAction } from '@/Interface/Header';
-import { MainView, MainViewScroll, useOwnScrollValue } from '@/Interface/MainView';
-import { useWizard, WizardFooterInlineActionButton } from '@/Interface/Wizard';
+import { MainViewScroll } from '@/Interface/MainView';
+import {
+  useWizard,
+  WIZARD_FOOTER_HEIGHT,
+  WizardFooterInlineActionButton,
+  WizardStep,
+} from '@/Interface/Wizard';
 import { Navigate } from '@/navigation';
 
 import { unitServerActions } from '../actions';
@@ -22,7 +27,7 @@ export function UnitCreate() {
   const [chosen, setChosen] = useState<Organisation>();
   const [isChecked, setChecked] = useState(false);
   const [isSending, run] = useProcessing();
-  const animatedValue = useOwnScrollValue();
+  const scroll = useRef<ScrollView>(null);
 
   const organizations = useOrganizations();
   const organization = chosen ?? organizations.result?.items[0];
@@ -47,50 +52,67 @@ export function UnitCreate() {
   });
 
   return (
-    <MainView>
-      <StackHeader
-        isModal
-        alwaysShowTitle
-        title={title}
-        animatedValue={animatedValue}
-        leftComponent={<StackHeaderAction {...cancelling}>{__('system.cancel')}</StackHeaderAction>}
-      />
-      <MainViewScroll animatedValue={animatedValue} keyboardShouldPersistTaps="handled">
-        <FormItemAvatar
-          shape="Square"
-          value={avatar}
-          onChange={setAvatar}
-          addLabel={__('units.general.avatar.add')}
-          editLabel={__('units.general.avatar.edit')}
-        />
-        <FormTextInput
-          required
-          label={__('system.name')}
-          placeholder={__('units.general.name.placeholder')}
-          description={__('units.general.name.note')}
-          error={isChecked && !name && __('system.name_is_required')}
-          value={name}
-          onChangeText={setName}
-        />
-        <FormItemLongText
-          allowEmpty
-          title={__('units.settings.description.title')}
-          placeholder={__('units.settings.description.placeholder')}
-          description={__('units.settings.description.tip')}
-          value={description}
-          onChange={setDescription}
-        />
-        <OrganizationField
-          purpose={__('units.create.organization.bottom_sheet_title')}
-          answer={organizations}
-          value={organization}
-          isMissing={isChecked && !organization}
-          onChange={setChosen}
-        />
-        <WizardFooterInlineActionButton scrolledToEnd processing={isSending} onPress={create}>
-          {__('units.create.action_label')}
-        </WizardFooterInlineActionButton>
-      </MainViewScroll>
-    </MainView>
+    <WizardStep
+      actionVariant="Publish"
+      processing={isSending}
+      onScrollToEnd={() => scroll.current?.scrollToEnd()}
+    >
+      {({ animatedValue }) => (
+        <>
+          <StackHeader
+            isModal
+            alwaysShowTitle
+            title={title}
+            animatedValue={animatedValue}
+            leftComponent={
+              <StackHeaderAction {...cancelling}>{__('system.cancel')}</StackHeaderAction>
+            }
+          />
+          <MainViewScroll
+            ref={scroll}
+            animatedValue={animatedValue}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={styles.form}
+          >
+            <FormItemAvatar
+              shape="Square"
+              value={avatar}
+              onChange={setAvatar}
+              addLabel={__('units.general.avatar.add')}
+              editLabel={__('units.general.avatar.edit')}
+            />
+            <FormTextInput
+              required
+              label={__('system.name')}
+              placeholder={__('units.general.name.placeholder')}
+              description={__('units.general.name.note')}
+              error={isChecked && !name && __('system.name_is_required')}
+              value={name}
+              onChangeText={setName}
+            />
+            <FormItemLongText
+              allowEmpty
+              title={__('units.settings.description.title')}
+              placeholder={__('units.settings.description.placeholder')}
+              description={__('units.settings.description.tip')}
+              value={description}
+              onChange={setDescription}
+            />
+            <OrganizationField
+              purpose={__('units.create.organization.bottom_sheet_title')}
+              answer={organizations}
+              value={organization}
+              isMissing={isChecked && !organization}
+              onChange={setChosen}
+            />
+            <WizardFooterInlineActionButton processing={isSending} onPress={create}>
+              {__('units.create.action_label')}
+            </WizardFooterInlineActionButton>
+          </MainViewScroll>
+        </>
+      )}
+    </WizardStep>
   );
 }
+
+const styles = StyleSheet.create({ form: { paddingBottom: WIZARD_FOOTER_HEIGHT + 8 } });

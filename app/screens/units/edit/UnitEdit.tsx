@@ -69,7 +69,9 @@ function Editor({ unit }: { unit: UnitRecord }) {
 
   const save = () =>
     void run(async () => {
-      await unitServerActions.update(unit._id, changes);
+      // Terms that came out as they were must not be put to everybody again.
+      const newTerms = terms === unit.customAgreement ? undefined : terms;
+      await unitServerActions.update(unit._id, { ...changes, terms: newTerms });
       leave();
     }, alreadyTold);
 
