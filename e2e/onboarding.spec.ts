@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { Stage } from '../scripts/lib/stage';
+import { demoId } from '../server/demo/ids';
 import { expect, logIn, test } from './support';
 import { throughProvider } from './support/providers';
 import { refusals } from './support/refusals';
@@ -116,8 +117,10 @@ test('a locked number says so, even to the right code', async ({ page, stage }) 
   await see(page, /Please try again in \d+ minutes/);
 });
 
-test('a visitor is led from a link to the login, and can read the terms', async ({ page }) => {
-  await page.goto('/posts/N');
+test('a visitor is led from a link to the login, reads the terms, and gets where the link leads', async ({
+  page,
+}) => {
+  await page.goto(`/posts/${demoId('N1')}`);
   await see(page, 'Oops! You must be logged in to access this part of Tuvo');
   await press(page, 'Go to onboarding');
   await openSheet(page);
@@ -130,7 +133,7 @@ test('a visitor is led from a link to the login, and can read the terms', async 
   await press(page, 'More login options');
   await press(page, 'Login as local tester');
   await page.getByRole('menuitem', { name: 'Omar Ali' }).click();
-  await expectTabs(page);
+  await see(page, 'Who has found a blue umbrella?');
 });
 
 test('a stranger becomes a member', async ({ page, stage }) => {

@@ -1,7 +1,5 @@
-import jsQR from 'jsqr';
-import sharp from 'sharp';
-
 import { expect, test } from './support';
+import { scan } from './support/scan';
 
 test('a text offers its rest only while it is cut', async ({ page }) => {
   await page.goto('/gallery/rich-text');
@@ -40,17 +38,9 @@ test('a scanner reads the drawn codes, also in the dark theme', async ({ page })
   await page.goto('/gallery/qr-codes');
   await page.getByRole('radio', { name: 'Dark' }).check();
 
-  async function scan(name: string) {
-    const picture = await page.getByRole('img', { name }).screenshot();
-    const { data, info } = await sharp(picture)
-      .ensureAlpha()
-      .raw()
-      .toBuffer({ resolveWithObject: true });
-    return jsQR(new Uint8ClampedArray(data), info.width, info.height)?.data;
-  }
-
-  expect(await scan('Ticket')).toBe(
+  const read = async (name: string) => scan(await page.getByRole('img', { name }).screenshot());
+  expect(await read('Ticket')).toBe(
     'https://tuvo.example/events/Xq3vB7nLk2RtY8mWc/tickets/Hd5sP9aZf4JuE6gNo',
   );
-  expect(await scan('Greeting')).toBe('Blåbær på Tøyen');
+  expect(await read('Greeting')).toBe('Blåbær på Tøyen');
 });

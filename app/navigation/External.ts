@@ -49,6 +49,9 @@ export const External = {
     else openOutside(address);
   },
 
+  /** Leaves the app even with an address of its own. */
+  outside: openOutside,
+
   email({ address = '', subject = '', body = '' }) {
     if (!address && !subject && !body) return;
     const recipient = encodeURIComponent(address).replace('%40', '@');

@@ -9,6 +9,7 @@ import './comments';
 import './events';
 import './gallery';
 import './groupAdmin';
+import './groupInvites';
 import './groupJoin';
 import './groupPage';
 import './groups';

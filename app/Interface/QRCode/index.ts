@@ -1,1 +1,2 @@
 export { QRCode, type QRCodeProps } from './QRCode';
+export { QRCodeCard, ShareWays, useCodePicture } from './ShareAddress';

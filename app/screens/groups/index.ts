@@ -42,7 +42,13 @@ export { GroupsSearchTrigger } from './GroupsSearchTrigger';
 export { GroupFrame, type GroupHeading } from './GroupFrame';
 export { GroupSubtitle } from './GroupSubtitle';
 export { inviteToGroup } from './inviteToGroup';
-export { GroupPair, GroupPairPlaceholder, type GroupPairRow, toPairs } from './lists/GroupPair';
+export {
+  GroupPair,
+  GroupPairPlaceholder,
+  type GroupPairRow,
+  type PairRow,
+  toPairs,
+} from './lists/GroupPair';
 export { type Permission, PermissionRows, Permissions, permissionsOf } from './Permissions';
 export { invitedToGroup } from './slices';
 export { useGroup, useGroupUnit } from './useGroup';

@@ -43,3 +43,6 @@ registerScreensLater(
   ],
   () => import('./unit/screens'),
 );
+
+export { UnitField } from './group/UnitField';
+export { invitingUnits } from './group/units';

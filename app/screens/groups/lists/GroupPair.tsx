@@ -4,17 +4,18 @@ import { Navigate } from '@/navigation';
 
 import { CardGroup, CardGroupPlaceholder, type CardGroupProps } from '../card/CardGroup';
 
-/** Groups stand in lists two a row. */
-export interface GroupPairRow {
+/** Two cards that share a row. */
+export interface PairRow<Card> {
   _id: string;
-  groups: readonly CardGroupProps[];
+  pair: readonly Card[];
 }
+export type GroupPairRow = PairRow<CardGroupProps>;
 
-export const toPairs = (groups: readonly CardGroupProps[]): GroupPairRow[] =>
-  groups.flatMap((group, index) => {
+export const toPairs = <Card extends { _id: string }>(cards: readonly Card[]): PairRow<Card>[] =>
+  cards.flatMap((_, index) => {
     if (index % 2) return [];
-    const pair = groups.slice(index, index + 2);
-    return [{ _id: pair.map(({ _id }) => _id).join('+'), groups: pair }];
+    const pair = cards.slice(index, index + 2);
+    return [{ _id: pair.map(({ _id }) => _id).join('+'), pair }];
   });
 
 interface GroupPairProps extends GroupPairRow {
@@ -23,11 +24,11 @@ interface GroupPairProps extends GroupPairRow {
   onPressGroup?: (groupId: string) => void;
 }
 
-export function GroupPair({ groups, showFavorite, onPressGroup }: GroupPairProps) {
+export function GroupPair({ pair, showFavorite, onPressGroup }: GroupPairProps) {
   const open = onPressGroup ?? ((_id: string) => Navigate.to('Group', { _id }));
   return (
     <View style={styles.row}>
-      {groups.map((group) => (
+      {pair.map((group) => (
         <CardGroup
           {...group}
           key={group._id}
@@ -37,7 +38,7 @@ export function GroupPair({ groups, showFavorite, onPressGroup }: GroupPairProps
           style={styles.card}
         />
       ))}
-      {groups.length === 1 && <View style={styles.card} />}
+      {pair.length === 1 && <View style={styles.card} />}
     </View>
   );
 }

@@ -52,9 +52,11 @@ function Methods({ group }: { group: GroupRecord }) {
         isForOwners ? 'GroupInviteMemberFromContactsSelect' : 'GroupInviteMemberFromContacts',
         { _id },
       ),
+    recruitment: () => void Navigate.to('GroupInviteMemberRecruitment', { _id }),
   };
   const methods: InviteMethod[] = ['custom', 'contacts'];
   if (units.length > 0) methods.unshift('fromUnit');
+  if (!isForOwners) methods.push('recruitment');
   return (
     <InviteFlowMenu methods={methods} onSelect={(method) => open[method]?.()}>
       {isForOwners && (

@@ -11,6 +11,8 @@ const steps = [
   'GroupInviteMemberFromContacts',
   'GroupInviteMemberFromContactsSelect',
   'GroupInviteMemberFromUnit',
+  'GroupInviteMemberRecruitment',
+  'GroupInviteMemberRecruitmentLink',
   'GroupInviteMemberSummary',
   'GroupInviteMemberSelected',
 ] as const;

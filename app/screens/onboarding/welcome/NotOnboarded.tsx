@@ -1,17 +1,25 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { redirectAfterOnboardingActions, useDispatch } from '@/core/store';
 import { __ } from '@/i18n';
 import { TalkBubble } from '@/Interface/Bubbles';
 import { Button } from '@/Interface/Button';
 import { type IconComponent, Icons } from '@/Interface/Icons';
 import { Illustration } from '@/Interface/Illustrations';
 import { Typography } from '@/Interface/Typography';
-import { Navigate } from '@/navigation';
+import { Navigate, type ScreenProps } from '@/navigation';
 
 import { PictureScreen } from '../kit/PictureScreen';
 
-/** Where a link leads a visitor who would have to be logged in for it. */
-export function NotOnboarded() {
+/** Where a link leads a visitor who would have to be logged in for it. The login leads on to it. */
+export function NotOnboarded({ route }: ScreenProps<'NotOnboarded'>) {
+  const dispatch = useDispatch();
+  const { address } = route.params ?? {};
+  useEffect(() => {
+    if (address) dispatch(redirectAfterOnboardingActions.setRedirection(address));
+  }, [address, dispatch]);
+
   return (
     <PictureScreen
       Picture={Illustration.Cat}

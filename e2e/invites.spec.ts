@@ -1,0 +1,118 @@
+import type { Browser, Page } from '@playwright/test';
+
+import { demoId } from '../server/demo/ids';
+import { expect, logIn, test } from './support';
+import { scan } from './support/scan';
+
+const GROUP = `/groups/${demoId('G1')}`;
+const STRANGER = '41234567';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+const field = (page: Page, name: string | RegExp) =>
+  page.getByRole('textbox', { name }).filter({ visible: true }).last();
+const shown = (page: Page, text: string | RegExp) =>
+  page.getByText(text).filter({ visible: true }).last();
+
+const newPage = async (browser: Browser, baseURL?: string) =>
+  (await browser.newContext({ baseURL })).newPage();
+
+test('people are invited by number: who has an account joins, who has none finds it after registering', async ({
+  page,
+  browser,
+  baseURL,
+  stage,
+}) => {
+  const sms = async (): Promise<{ text: string; code: string }> =>
+    (await fetch(`${stage.serverUrl}/dev/sms?phone=%2B47${STRANGER}`)).json();
+
+  await logIn(page);
+  await page.goto(GROUP);
+  await button(page, 'Invite').click();
+  await page.getByRole('menuitem', { name: 'Member', exact: true }).click();
+  await button(page, 'Invite by phone number').click();
+  await button(page, 'Choose a unit').click();
+  await page.getByRole('menuitem', { name: 'Woodside Volunteers' }).click();
+  await field(page, 'Phone number').fill('123');
+  await button(page, 'Next').click();
+  await expect(shown(page, 'Phone number is not valid')).toBeVisible();
+  await field(page, 'Phone number').fill('40000004');
+  await button(page, 'Add another').click();
+  await field(page, 'Phone number').fill(STRANGER);
+  await button(page, 'Next').click();
+  await field(page, 'Message').fill('Come and see the garden');
+  await button(page, 'Send').click();
+  await expect(shown(page, 'Invitations sent to selected users.')).toBeVisible();
+  await expect(shown(page, 'Woodside Neighbours')).toBeVisible();
+
+  const lise = await newPage(browser, baseURL);
+  await logIn(lise, 'Lise Dahl');
+  await button(lise, /^Invites/).click();
+  await button(lise, 'View invitation').click();
+  await expect(shown(lise, 'Come and see the garden')).toBeVisible();
+  await button(lise, 'Join group').click();
+  await expect(button(lise, /^Posts/)).toBeVisible();
+
+  const stranger = await newPage(browser, baseURL);
+  await stranger.goto((await sms()).text.split(' ').at(-1) ?? '');
+  await button(stranger, 'Go to onboarding').click();
+  await field(stranger, /mobile number/).fill(STRANGER);
+  await stranger.keyboard.press('Enter');
+  await expect(field(stranger, 'Enter the code')).toBeFocused();
+  await stranger.keyboard.type((await sms()).code);
+  await field(stranger, 'First name').fill('Per');
+  await field(stranger, 'Last name').fill('Moe');
+  await button(stranger, 'Next').click();
+  await button(stranger, 'Skip').click();
+  await button(stranger, 'Select a city or place').click();
+  await stranger.getByRole('searchbox').fill('trondh');
+  await button(stranger, /^Trondheim Norway/).click();
+  await button(stranger, 'Confirm').click();
+  await button(stranger, 'I agree').click();
+  await stranger.getByTestId('ActionButton-Close').click();
+  await expect(shown(stranger, 'Come and see the garden')).toBeVisible();
+});
+
+test('a link and its code lead through the login to the invitation', async ({
+  page,
+  browser,
+  baseURL,
+}) => {
+  await logIn(page);
+  await page.goto(`${GROUP}/members/invite`);
+  await button(page, /sharing a link/).click();
+  await button(page, 'Create invite link').click();
+  await field(page, 'Title').fill('Come sailing');
+  await button(page, 'Create').click();
+  await expect(shown(page, 'This field is required')).toBeVisible();
+  await button(page, 'Select unit').click();
+  await page.getByRole('menuitem', { name: 'Woodside Volunteers' }).click();
+  await button(page, 'Create').click();
+
+  const address = await page.getByRole('link', { name: /^http/ }).last().innerText();
+  const download = page.waitForEvent('download');
+  await button(page, 'QR Code').click();
+  expect(await scan(await (await download).path())).toBe(address);
+
+  const visitor = await newPage(browser, baseURL);
+  await visitor.goto(address);
+  await button(visitor, 'Go to onboarding').click();
+  await visitor.getByText('Login with your mobile number').click();
+  await button(visitor, 'More login options').click();
+  await button(visitor, 'Login as local tester').click();
+  await visitor.getByRole('menuitem', { name: 'Lise Dahl' }).click();
+  await expect(shown(visitor, 'Come sailing')).toBeVisible();
+  await button(visitor, 'Join group').click();
+  await expect(shown(visitor, 'Membership request sent')).toBeVisible();
+
+  await button(page, 'Done').click();
+  await button(page, /^Come sailing.*Marlhaven/).click();
+  await button(page, 'Edit').click();
+  await button(page, 'Delete this link').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Delete' }).click();
+  await expect(shown(page, 'Invite link removed.')).toBeVisible();
+  await expect(button(page, /^Come and help/)).toBeVisible();
+  await expect(button(page, /^Come sailing/)).toBeHidden();
+  await visitor.goto(address);
+  await expect(shown(visitor, 'Oops, not found')).toBeVisible();
+});
