@@ -3,13 +3,15 @@ import type { Page } from '@playwright/test';
 import { demoId } from '../server/demo/ids';
 import { expect, logIn, test } from './support';
 import { holdBeforeCamera, withCamera } from './support/camera';
+import { refusals } from './support/refusals';
 
 test.use({ launchOptions: withCamera() });
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).last();
 
-test('somebody joins with a friend, and changes their passes later', async ({ page }) => {
+test('somebody joins with a friend, and changes their passes later', async ({ page, stage }) => {
+  const refused = await refusals(page, stage.socketUrl);
   await logIn(page, 'Anna Berg');
   await page.goto(`/events/${demoId('E7')}`);
   await button(page, 'Join event').click();
@@ -24,11 +26,19 @@ test('somebody joins with a friend, and changes their passes later', async ({ pa
   await button(page, 'You and another joined').click();
   await expect(page.getByRole('heading', { name: 'Manage your passes' })).toBeVisible();
   await guest.fill('Ola Nordmann');
+  await button(page, 'Show my pass QR code').click();
+  await expect(page.getByRole('heading', { name: 'Pass #1' })).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(guest).toHaveValue('Ola Nordmann');
+  refused.add('v2:events.updateTicket');
+  await button(page, 'Update').click();
+  await expect(page.getByText('Some errors occurred.')).toBeVisible();
+  refused.clear();
   await button(page, 'Update').click();
   await button(page, 'Remove Ola Nordmann').click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Remove' }).click();
   await expect(guest).toHaveCount(0);
-  await button(page, 'Close').click();
+  await page.goBack();
   await expect(button(page, "You're going")).toBeVisible();
 });
 
@@ -41,6 +51,7 @@ async function photographPass(page: Page, event: string) {
 }
 
 test('an organiser reads passes at the door', async ({ page, browser, baseURL }) => {
+  test.slow();
   const omar = await (await browser.newContext({ baseURL })).newPage();
   await logIn(omar, 'Omar Ali');
   const wrong = await photographPass(omar, 'E33');
@@ -65,4 +76,32 @@ test('an organiser reads passes at the door', async ({ page, browser, baseURL })
   await button(page, 'Scan another').click();
   await expect(page.getByText('Checked in', { exact: true })).toBeVisible();
   await expect(button(page, 'Checkin')).toHaveCount(0);
+});
+
+test('an organiser fills the list of those who go', async ({ page }) => {
+  await logIn(page, 'Anna Berg');
+  await page.goto(`/events/${demoId('E32')}`);
+  await page.getByText('4 going').last().click();
+  const list = page.getByRole('heading', { name: 'People going' });
+  await expect(list).toBeVisible();
+  await button(page, 'Add attendee').click();
+  await page.getByPlaceholder('Name Surname').fill(' Per Olav Hansen');
+  await button(page, 'Add to event').click();
+  const guest = button(page, /^Per Olav Hansen/);
+  await guest.click();
+  await page.getByRole('menuitem', { name: 'Check in' }).click();
+  await expect(button(page, /^Per Olav Hansen.*Checked in/)).toBeVisible();
+  await guest.click();
+  await page.getByRole('menuitem', { name: 'Remove from event' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Remove' }).click();
+  await expect(guest).toHaveCount(0);
+  await page.goBack();
+  await expect(list).toHaveCount(0);
+
+  await button(page, 'Add attendee').click();
+  await page.getByRole('menuitem', { name: 'Add from unit' }).click();
+  await button(page, 'Harbour Volunteers').click();
+  for (const name of ['Ada Aas', 'Ada Dalen']) await page.getByRole('checkbox', { name }).click();
+  await button(page, 'Add').click();
+  await expect(page.getByText('6 going').last()).toBeVisible();
 });

@@ -51,20 +51,26 @@ export function registerScreens(added: Screens) {
 }
 
 const fetchers: { [Name in ScreenName]?: () => Promise<void> } = {};
+const presentations: { [Name in ScreenName]?: 'transparentModal' } = {};
 
 /**
  * For what few people open: a browser fetches these screens with the first of them. `load` imports
  * one module that exports them all, since what two such modules share is loaded at the start.
+ * A phone can't change how a screen is presented once it has come.
  */
 export function registerScreensLater<Name extends ScreenName>(
   names: readonly Name[],
   load: () => Promise<{ [Each in Name]: ScreenComponent<PropsByName[Each]> }>,
+  presentation?: 'transparentModal',
 ) {
   async function fetch() {
     const loaded = await load();
     for (const name of names) screens[name] = () => loaded[name];
   }
-  for (const name of names) fetchers[name] = fetch;
+  for (const name of names) {
+    fetchers[name] = fetch;
+    presentations[name] = presentation;
+  }
 }
 
 /** The way to get a screen that is fetched with its first use. */
@@ -85,8 +91,9 @@ export const screenFor = (
   getComponent: () => findScreen(name) ?? Missing,
   options(props: AnyScreenProps): object {
     const screen = findScreen(name);
-    if (!screen) return { headerShown: false };
+    const presentation = presentations[name] && { presentation: presentations[name] };
+    if (!screen) return { headerShown: false, ...presentation };
     const options = screen.navigationOptions ?? {};
-    return typeof options === 'function' ? options(props) : options;
+    return { ...presentation, ...(typeof options === 'function' ? options(props) : options) };
   },
 });

@@ -185,6 +185,15 @@ export async function submit(name: Name) {
   props.onSubmitEditing({ nativeEvent: { text: props.text } });
 }
 
+/** Holds a QR code before the camera, once that reads. */
+export async function scan(data: string) {
+  for (const end = Date.now() + PATIENCE; Date.now() < end; await drawMore()) {
+    const camera = [...hosts()].findLast((node) => node.props.onBarcodeScanned);
+    if (camera) return camera.props.onBarcodeScanned({ data });
+  }
+  throw new Error('No camera reads codes');
+}
+
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 
 /** Alerts are the platform's own, and stand outside the tree. */

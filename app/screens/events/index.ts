@@ -1,11 +1,7 @@
 import { registerSlices } from '@/core/store';
-import { registerScreens } from '@/navigation';
+import { registerScreens, registerScreensLater } from '@/navigation';
 
-import { EventAddAttendee } from './attendees/EventAddAttendee';
-import { EventAddAttendeeFromUnit } from './attendees/EventAddAttendeeFromUnit';
-import { EventParticipants } from './attendees/EventParticipants';
 import { EventCreate } from './create/EventCreate';
-import { EventCheckin } from './door/EventCheckin';
 import { EventEdit } from './edit/EventEdit';
 import { EventSaveAsNew } from './edit/EventSaveAsNew';
 import { Event } from './event/Event';
@@ -14,10 +10,6 @@ import { EventNotOnboarded } from './event/EventNotOnboarded';
 import { Events } from './list/Events';
 import { EventsFilters } from './list/EventsFilters';
 import { EventsMap } from './map/EventsMap';
-import { EventEditTickets } from './passes/EventEditTickets';
-import { EventTickets } from './passes/EventTickets';
-import { EventTicketsJoin } from './passes/EventTicketsJoin';
-import { EventTicketsPreview } from './passes/EventTicketsPreview';
 import { eventsDisplayStyle, eventsFilter } from './slices';
 
 registerSlices(eventsDisplayStyle, eventsFilter);
@@ -32,15 +24,21 @@ registerScreens({
   EventEdit: () => EventEdit,
   EventSaveAsNew: () => EventSaveAsNew,
   EventsMap: () => EventsMap,
-  EventAddAttendee: () => EventAddAttendee,
-  EventAddAttendeeFromUnit: () => EventAddAttendeeFromUnit,
-  EventParticipants: () => EventParticipants,
-  EventCheckin: () => EventCheckin,
-  EventEditTickets: () => EventEditTickets,
-  EventTickets: () => EventTickets,
-  EventTicketsJoin: () => EventTicketsJoin,
-  EventTicketsPreview: () => EventTicketsPreview,
 });
+
+const laterScreens = () => import('./laterScreens');
+registerScreensLater(
+  [
+    'EventAddAttendee',
+    'EventAddAttendeeFromUnit',
+    'EventParticipants',
+    'EventEditTickets',
+    'EventTickets',
+    'EventTicketsJoin',
+  ],
+  laterScreens,
+);
+registerScreensLater(['EventCheckin', 'EventTicketsPreview'], laterScreens, 'transparentModal');
 
 export { type EventDraft, eventServerActions } from './actions';
 export { CardEvent, CardEventPlaceholder, type CardEventProps } from './card/CardEvent';

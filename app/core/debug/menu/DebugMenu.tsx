@@ -138,6 +138,15 @@ export function DebugMenu({ onClose }: { onClose: () => void }) {
                 Unit in its groups
               </Row>
             )}
+            <Row
+              icon={<Icons.Ticket />}
+              onPress={() => {
+                onClose();
+                void errands.showPasses();
+              }}
+            >
+              My passes as a list
+            </Row>
           </Section>
         )}
 

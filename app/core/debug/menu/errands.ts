@@ -7,7 +7,7 @@ import { AppDefaults } from '@/core/base/AppDefaults';
 import { VerboseLog } from '@/core/base/VerboseLog';
 import { purgeLocalCache, restartApp } from '@/core/session';
 import { type AlertButton, appStore, coreStateActions, NativeAlert, persistor } from '@/core/store';
-import { navigationRef } from '@/navigation';
+import { Navigate, navigationRef } from '@/navigation';
 import { displayName, getNavigationState, HapticFeedback } from '@/utils';
 
 import { CANCEL, confirm, logOut, setDebug } from '../actions';
@@ -125,6 +125,13 @@ export function clearLogs() {
     VerboseLog.clearLogs();
     NativeAlert.alert('Logs Cleared', 'All verbose logs have been deleted.');
   });
+}
+
+/** Those for the next event that the tester goes to. */
+export async function showPasses() {
+  const { items } = await serverClient.call('v2:events.listYours', { pageSize: 1 });
+  if (items[0]) void Navigate.immediate('EventTickets', { _id: items[0]._id });
+  else NativeAlert.alert('No passes', 'Join an event first.');
 }
 
 function recalculateFor(userId: string) {

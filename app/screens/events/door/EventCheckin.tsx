@@ -128,8 +128,6 @@ export function EventCheckin({ route }: ScreenProps<'EventCheckin'>) {
   );
 }
 
-EventCheckin.navigationOptions = { presentation: 'transparentModal' };
-
 const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
   hint: { position: 'absolute', left: 0, right: 0, textAlign: 'center' },

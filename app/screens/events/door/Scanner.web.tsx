@@ -62,11 +62,15 @@ export function Scanner({ active, onCode, onNoCamera }: ScannerProps) {
   useEffect(() => {
     if (!active) return;
     const canvas = document.createElement('canvas');
-    const timer = setInterval(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    // A slow device gets its pause all the same, to draw and to hear of presses.
+    function look() {
       const text = video.current && readFrame(video.current, canvas);
       if (text) report(text);
-    }, PAUSE);
-    return () => clearInterval(timer);
+      timer = setTimeout(look, PAUSE);
+    }
+    look();
+    return () => clearTimeout(timer);
   }, [active, report]);
 
   return <video ref={video} muted playsInline style={facesAway ? fill : mirrored} />;

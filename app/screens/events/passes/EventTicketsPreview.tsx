@@ -63,8 +63,6 @@ export function EventTicketsPreview({ route }: ScreenProps<'EventTicketsPreview'
   );
 }
 
-EventTicketsPreview.navigationOptions = { presentation: 'transparentModal' };
-
 const styles = StyleSheet.create({
   cards: { flex: 1 },
   page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
