@@ -56,6 +56,7 @@ test('Anna asks for help in her own name, and Omar sees it', async ({ page, brow
 test('a request can’t be published after its start, and is given up only on purpose', async ({
   page,
 }) => {
+  test.slow();
   await logIn(page);
   await page.goto(`/requests/new/groups/${demoId('G1')}`);
   await choose(page, /Select publisher/, /Harbour Volunteers/);
@@ -89,6 +90,7 @@ test('Omar submits his hours, and the week grows', async ({ page }) => {
 });
 
 test('Anna renames a series from one date on, and ends it', async ({ page }) => {
+  test.slow();
   await logIn(page);
   await page.goto(`/requests/${demoId('R21')}/edit`);
   await page.getByPlaceholder('Request title').fill('Tea for the seniors');

@@ -1,6 +1,6 @@
 import { OfferStatus, RequestStatus } from '@protocol/constants';
 import type { Context } from '../context';
-import { createRequest } from '../features/requests';
+import { contentOf, createRequest } from '../features/requests';
 import { DAY, later, MINUTE } from '../lib/clock';
 import { randomId } from '../lib/secrets';
 import type { RequestChange, StoredRequest } from '../store';
@@ -316,23 +316,10 @@ function addOffers(context: Context, request: StoredRequest, more: More) {
 }
 
 function addCoffeeSeries(context: Context) {
-  const first = context.db.requests.require(demoId('R20'));
-  const { groupId, createdBy, authorTeamId, asTeamProfile, title, description } = first;
-  const { timezone, maxAgreements, allowDirectAgreements } = first;
   context.db.series.insert({
     _id: COFFEE_SERIES,
     rule: recurrence(demoTime(context, '-7d 17:00'), 'FREQ=WEEKLY;INTERVAL=1;COUNT=5'),
-    content: {
-      groupId,
-      createdBy,
-      authorTeamId,
-      asTeamProfile,
-      title,
-      description,
-      timezone,
-      maxAgreements,
-      allowDirectAgreements,
-    },
+    content: contentOf(context.db.requests.require(demoId('R20'))),
     length: 3600,
     publishAhead: null,
     madeUntil: demoTime(context, '+21d 17:00'),

@@ -180,8 +180,9 @@ const themed = createStyles(({ theme, insets }, { scheme, variant, isSheet }: Lo
     },
     right: { right: 0, alignItems: 'flex-end', paddingLeft: 8, paddingRight: MARGIN },
     title: { ...column, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-    // Gives way long before the title does. A large title stands at the left.
-    filler: { flexShrink: 1000, ...(isLarge && { display: 'none' }) },
+    // Gives way long before the title does: a title that loses a thousandth of a point is cut. A large
+    // title stands at the left.
+    filler: { flexShrink: 1_000_000, ...(isLarge && { display: 'none' }) },
     heading: isLarge ? { flex: 1 } : { flexShrink: 1, alignItems: 'center' },
     border: {
       position: 'absolute',

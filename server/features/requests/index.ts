@@ -26,7 +26,7 @@ export {
   requestsForFeed,
   roleIn,
 } from './rights';
-export { removeUnsolved } from './series';
+export { contentOf, removeUnsolved } from './series';
 
 function requireSeenBy(context: UserContext, requestId: string) {
   const { db, user } = context;

@@ -24,6 +24,23 @@ function readRule(context: UserContext, text: string, start: Date) {
   }
 }
 
+/** What all occurrences of a series begin with. */
+export function contentOf(request: StoredRequest): StoredSeries['content'] {
+  const { groupId, createdBy, authorTeamId, asTeamProfile, title, description } = request;
+  const { timezone, maxAgreements, allowDirectAgreements } = request;
+  return {
+    groupId,
+    createdBy,
+    authorTeamId,
+    asTeamProfile,
+    title,
+    description,
+    timezone,
+    maxAgreements,
+    allowDirectAgreements,
+  };
+}
+
 /** The request becomes the first of a series, also when the rule passes its day by. */
 export function startSeries(context: UserContext, first: StoredRequest, repeat: string) {
   const { db } = context;
@@ -34,21 +51,9 @@ export function startSeries(context: UserContext, first: StoredRequest, repeat: 
   const { count } = rule.parts;
   if (count && !isHit) rule.parts = { ...rule.parts, count: count - 1 };
 
-  const { groupId, createdBy, authorTeamId, asTeamProfile, title, description } = first;
-  const { maxAgreements, allowDirectAgreements } = first;
   const series = db.series.insert({
     rule: createRecurrenceString(rule),
-    content: {
-      groupId,
-      createdBy,
-      authorTeamId,
-      asTeamProfile,
-      title,
-      description,
-      timezone,
-      maxAgreements,
-      allowDirectAgreements,
-    },
+    content: contentOf(first),
     length: secondsBetween(startDate, endDate),
     publishAhead: secondsBetween(publishDate, startDate),
     madeUntil: startDate,

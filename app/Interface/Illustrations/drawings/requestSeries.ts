@@ -1,5 +1,5 @@
 import { ink } from '../kit/colors';
-import { box, faint, fill, line, oval, type Art, type Drawing } from '../kit/shapes';
+import { box, faint, fill, line, oval, place, type Art, type Drawing } from '../kit/shapes';
 
 export const STAGE = { width: 320, height: 160 };
 export const CARD = { width: 48, height: 58 };
@@ -29,4 +29,18 @@ export const requestCard = {
 export const seriesThread: Drawing = {
   ...STAGE,
   art: () => [faint(0.25, box(ink.sky, 4, 76, 312, 78, 22)), line(ink.azure, 3, 'M56 118H264')],
+};
+
+const seat = (index: number) => place([8 + index * 64, 12], {}, requestCard.inSeries.art());
+
+/** What was stays, and what would have come fades behind the line. */
+export const seriesEnd: Drawing = {
+  width: 320,
+  height: 84,
+  art: () => [
+    line(ink.azure, 3, 'M32 46H194'),
+    [0, 1, 2].map(seat),
+    line(ink.coral, 5, 'M194 8V80'),
+    faint(0.3, [3, 4].map(seat)),
+  ],
 };

@@ -35,9 +35,11 @@ function EditForm({ request, group }: { request: RequestRecord; group: GroupReco
   const [isSaving, setSaving] = useState(false);
   const leave = useLeave();
   const { REQUEST_REPEAT } = useFeatures();
-  // How it repeats can only be stopped.
+  const settings = useOfferedSettings(group, request.allowSelfRegistration);
   const offered = {
-    ...useOfferedSettings(group, request.allowSelfRegistration),
+    ...settings,
+    publishDate: settings.publishDate && request.isQueued,
+    // It can only be stopped.
     repeat: false,
   };
 
@@ -76,9 +78,10 @@ function EditForm({ request, group }: { request: RequestRecord; group: GroupReco
     );
   }
 
+  const lacksText = !values.description.trim();
   function send() {
     setWasSent(true);
-    if (isSaving || !values.description.trim() || isPublishedTooLate(values)) return;
+    if (isSaving || lacksText || isPublishedTooLate(values)) return;
     if (!isInSeries || !REQUEST_REPEAT) save();
     else if (leavesSeries) Drawer.open(<UpdateSplitDrawer onSave={() => save()} />);
     else Drawer.open(<UpdateDrawer onSave={save} />);
@@ -96,6 +99,7 @@ function EditForm({ request, group }: { request: RequestRecord; group: GroupReco
       title={__('system.edit_request')}
       action={__('system.update')}
       isSending={isSaving}
+      lacksText={lacksText}
       onSend={send}
       moreActions={
         isInSeries &&

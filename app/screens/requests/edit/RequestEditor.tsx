@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
+import type { ScrollView } from 'react-native';
 
 import { Button } from '@/Interface/Button';
 import { Icons } from '@/Interface/Icons';
@@ -11,6 +12,8 @@ interface RequestEditorProps {
   /** For a word that is too long for the header. */
   skipHeaderAction?: boolean;
   isSending: boolean;
+  /** The field that must be filled in stands at the top. */
+  lacksText?: boolean;
   onSend: () => void;
   children: ReactNode;
   /** Under the button that sends. */
@@ -19,14 +22,20 @@ interface RequestEditorProps {
 
 /** The frame of the forms about a request that exists already. */
 export function RequestEditor(props: RequestEditorProps) {
-  const { title, action, skipHeaderAction, isSending, onSend, children, moreActions } = props;
+  const { title, action, skipHeaderAction, isSending, lacksText, children, moreActions } = props;
+  const form = useRef<ScrollView>(null);
+  function send() {
+    if (lacksText) form.current?.scrollTo({ y: 0 });
+    props.onSend();
+  }
   return (
     <EditorScreen
+      ref={form}
       title={title}
       action={skipHeaderAction ? undefined : action}
       processing={isSending}
       isSending={isSending}
-      onAction={onSend}
+      onAction={send}
       footer={
         <>
           <Button
@@ -34,7 +43,7 @@ export function RequestEditor(props: RequestEditorProps) {
             size="Large"
             rightComponent={<Icons.Publish />}
             processing={isSending}
-            onPress={onSend}
+            onPress={send}
           >
             {action}
           </Button>

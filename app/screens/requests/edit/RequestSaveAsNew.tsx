@@ -53,9 +53,10 @@ function CopyForm({ request, group }: { request: RequestRecord; group: GroupReco
     celebrate(<RequestCreateSummary onDone={openRequest} />);
   }
 
+  const lacksText = !values.description.trim();
   function send() {
     setWasSent(true);
-    if (isPublishing || !values.description.trim() || isPublishedTooLate(values)) return;
+    if (isPublishing || lacksText || isPublishedTooLate(values)) return;
     if (!values.start || values.start >= new Date()) return void publish(values);
 
     const startNow = (start: Date) => {
@@ -77,6 +78,7 @@ function CopyForm({ request, group }: { request: RequestRecord; group: GroupReco
       title={__('events.save_as_new.modal_title')}
       action={__('system.publish')}
       isSending={isPublishing}
+      lacksText={lacksText}
       onSend={send}
     >
       <RequestFormText

@@ -2,7 +2,7 @@ import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { __, __markup } from '@/i18n';
-import { Illustration } from '@/Interface/Illustrations';
+import { Illustration, Picture, seriesEnd } from '@/Interface/Illustrations';
 import { Label } from '@/Interface/Label';
 import { ActionDrawerChoice, Drawer, QuestionDrawer } from '@/Interface/Overlays';
 import { Typography, TypographyMarkup } from '@/Interface/Typography';
@@ -63,20 +63,19 @@ export const StopRepeatingDrawer = ({ onStop }: { onStop: () => void }) => (
     onConfirm={onStop}
   >
     <View style={styles.sides}>
-      <View style={styles.side}>
-        <Label variant="Grey">{__('requests.wizard.update.stop_repeating_past_instances')}</Label>
-        <Typography variant="Description" color="ActionBlue" style={styles.centred}>
-          {__('requests.wizard.update.stop_repeating_unaffected')}
-        </Typography>
-      </View>
-      <View style={styles.side}>
-        <Label variant="BlueTint">
-          {__('requests.wizard.update.stop_repeating_future_instances')}
-        </Label>
-        <Typography variant="Description" color="SecondaryGrey" style={styles.centred}>
-          {__('requests.wizard.update.stop_repeating_rest_removed')}
-        </Typography>
-      </View>
+      <Label variant="Grey">{__('requests.wizard.update.stop_repeating_past_instances')}</Label>
+      <Label variant="BlueTint">
+        {__('requests.wizard.update.stop_repeating_future_instances')}
+      </Label>
+    </View>
+    <Picture drawing={seriesEnd} width="100%" height={84} />
+    <View style={styles.sides}>
+      <Typography variant="Description" color="ActionBlue" style={styles.side}>
+        {__('requests.wizard.update.stop_repeating_unaffected')}
+      </Typography>
+      <Typography variant="Description" color="SecondaryGrey" style={styles.side}>
+        {__('requests.wizard.update.stop_repeating_rest_removed')}
+      </Typography>
     </View>
     <TypographyMarkup>{__markup('requests.wizard.update.stop_repeating_body')}</TypographyMarkup>
   </Question>
@@ -84,7 +83,6 @@ export const StopRepeatingDrawer = ({ onStop }: { onStop: () => void }) => (
 
 const styles = StyleSheet.create({
   picture: { alignItems: 'center', marginBottom: 16 },
-  sides: { flexDirection: 'row', gap: 16, marginBottom: 16 },
-  side: { flex: 1, alignItems: 'center', gap: 8 },
-  centred: { textAlign: 'center' },
+  sides: { flexDirection: 'row', justifyContent: 'space-around', gap: 16, marginVertical: 8 },
+  side: { flex: 1, textAlign: 'center' },
 });

@@ -1,5 +1,7 @@
-import { emptyValues } from '../form/values';
-import { changedDates, datesForCopy, datesForRepost } from './stored';
+import type { RequestRecord } from '@protocol';
+
+import { emptyValues, isPublishedTooLate } from '../form/values';
+import { changedDates, datesForCopy, datesForRepost, valuesOf } from './stored';
 
 const at = (day: number, hour: number, minute = 0) => new Date(2027, 2, day, hour, minute);
 
@@ -38,4 +40,9 @@ test('only what differs is sent, and a date that was set back does not', () => {
     endDate: null,
     publishDate: at(11, 9),
   });
+});
+
+test('a request that was published after its start can still be changed', () => {
+  const late = { startDate: at(10, 8), publishDate: at(10, 9), isQueued: false } as RequestRecord;
+  expect(isPublishedTooLate(valuesOf(late))).toBe(false);
 });

@@ -11,7 +11,8 @@ export const valuesOf = (request: RequestRecord): RequestValues => ({
   maxAgreements: request.maxAgreements ?? (request.allowMultipleAgreements ? null : 1),
   start: request.startDate ?? undefined,
   end: request.endDate ?? undefined,
-  publishDate: request.publishDate ?? undefined,
+  // Of one that is out already it says nothing any more.
+  publishDate: (request.isQueued && request.publishDate) || undefined,
   repeat: '',
   allowDirectAgreements: request.allowDirectAgreements,
 });
