@@ -1,17 +1,6 @@
 import { registerSlices } from '@/core/store';
-import { registerScreens } from '@/navigation';
+import { registerScreens, registerScreensLater } from '@/navigation';
 
-import { GroupAddCollaborator } from './collaborators/add/GroupAddCollaborator';
-import { GroupCollaboratorDetails } from './collaborators/GroupCollaboratorDetails';
-import { GroupCollaboratorDetailsContactPerson } from './collaborators/GroupCollaboratorDetailsContactPerson';
-import { GroupCollaboratorDetailsRemoveCollab } from './collaborators/GroupCollaboratorDetailsRemoveCollab';
-import { GroupCollaborators } from './collaborators/GroupCollaborators';
-import { GroupCollaboratorSettingsAbout } from './collaborators/GroupCollaboratorSettingsAbout';
-import { GroupCollaboratorSettingsAccess } from './collaborators/GroupCollaboratorSettingsAccess';
-import { GroupCollaboratorSettingsAdminsRoles } from './collaborators/GroupCollaboratorSettingsAdminsRoles';
-import { GroupCollaboratorSettingsAdminsRolesAddMore } from './collaborators/GroupCollaboratorSettingsAdminsRolesAddMore';
-import { GroupCollaboratorSettingsPrivacy } from './collaborators/GroupCollaboratorSettingsPrivacy';
-import { GroupCollaboratorSettingsWelcomePost } from './collaborators/GroupCollaboratorSettingsWelcomePost';
 import { groupCreate } from './create/draft';
 import { GroupCreate } from './create/GroupCreate';
 import { GroupCreateVisibility } from './create/GroupCreateVisibility';
@@ -45,18 +34,6 @@ registerScreens({
   GroupActionSheetUnit: () => GroupActionSheetUnit,
   GroupActionSheetUnitAccessAndPrivacy: () => GroupActionSheetUnitAccessAndPrivacy,
 
-  GroupAddCollaborator: () => GroupAddCollaborator,
-  GroupCollaborators: () => GroupCollaborators,
-  GroupCollaboratorDetails: () => GroupCollaboratorDetails,
-  GroupCollaboratorDetailsContactPerson: () => GroupCollaboratorDetailsContactPerson,
-  GroupCollaboratorDetailsRemoveCollab: () => GroupCollaboratorDetailsRemoveCollab,
-  GroupCollaboratorSettingsAbout: () => GroupCollaboratorSettingsAbout,
-  GroupCollaboratorSettingsAccess: () => GroupCollaboratorSettingsAccess,
-  GroupCollaboratorSettingsAdminsRoles: () => GroupCollaboratorSettingsAdminsRoles,
-  GroupCollaboratorSettingsAdminsRolesAddMore: () => GroupCollaboratorSettingsAdminsRolesAddMore,
-  GroupCollaboratorSettingsPrivacy: () => GroupCollaboratorSettingsPrivacy,
-  GroupCollaboratorSettingsWelcomePost: () => GroupCollaboratorSettingsWelcomePost,
-
   GroupMembers: () => GroupMembers,
   GroupMembersFilter: () => GroupMembersFilter,
 
@@ -76,6 +53,23 @@ registerScreens({
   GroupWelcomeNoticeCreate: () => GroupWelcomeNoticeForm,
   GroupWelcomeNoticeEdit: () => GroupWelcomeNoticeForm,
 });
+
+registerScreensLater(
+  [
+    'GroupAddCollaborator',
+    'GroupCollaboratorDetails',
+    'GroupCollaboratorDetailsContactPerson',
+    'GroupCollaboratorDetailsRemoveCollab',
+    'GroupCollaborators',
+    'GroupCollaboratorSettingsAbout',
+    'GroupCollaboratorSettingsAccess',
+    'GroupCollaboratorSettingsAdminsRoles',
+    'GroupCollaboratorSettingsAdminsRolesAddMore',
+    'GroupCollaboratorSettingsPrivacy',
+    'GroupCollaboratorSettingsWelcomePost',
+  ],
+  () => import('./collaborators/screens'),
+);
 
 export { memberOptions } from './members/drawers';
 export { removeByChoice } from './members/removal';

@@ -1,7 +1,6 @@
 import { registerSlices } from '@/core/store';
-import { registerScreens } from '@/navigation';
+import { registerScreens, registerScreensLater } from '@/navigation';
 
-import { UnitCollaborationSettings } from './collaboration/UnitCollaborationSettings';
 import { unitMembersFilter } from './members/filter';
 import { UnitAddToGroups } from './members/UnitAddToGroups';
 import { UnitInviteDetails } from './members/UnitInviteDetails';
@@ -18,7 +17,6 @@ registerSlices(unitMembersFilter);
 registerScreens({
   Unit: () => Unit,
   UnitAddToGroups: () => UnitAddToGroups,
-  UnitCollaborationSettings: () => UnitCollaborationSettings,
   UnitInviteDetails: () => UnitInviteDetails,
   UnitMembers: () => UnitMembers,
   UnitMembersFilter: () => UnitMembersFilter,
@@ -29,3 +27,8 @@ registerScreens({
   UnitTagEditUsers: () => TagPeople,
   UnitTags: () => UnitTags,
 });
+
+registerScreensLater(
+  ['UnitCollaborationSettings'],
+  () => import('./collaboration/UnitCollaborationSettings'),
+);

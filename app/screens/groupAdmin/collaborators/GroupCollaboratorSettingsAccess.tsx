@@ -8,10 +8,10 @@ import { Typography } from '@/Interface/Typography';
 import type { ScreenProps } from '@/navigation';
 import { groupServerActions } from '@/screens/groups';
 
+import { describeAccess } from '../frame/describeAccess';
 import { GroupUnitFrame } from '../frame/GroupFrame';
 import { SettingTip } from '../frame/rows';
 import { useHeldChoice } from '../frame/useHeldChoice';
-import { describeAccess } from './access';
 
 /** How people come into the group through a unit. */
 export const GroupCollaboratorSettingsAccess = ({

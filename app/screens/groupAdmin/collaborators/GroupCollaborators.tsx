@@ -11,6 +11,7 @@ import { Illustration } from '@/Interface/Illustrations';
 import { MainView, MainViewList, MainViewListItem } from '@/Interface/MainView';
 import { Typography } from '@/Interface/Typography';
 import { Navigate, type ScreenProps } from '@/navigation';
+import { useGroup } from '@/screens/groups';
 
 import { GroupFrame } from '../frame/GroupFrame';
 import { describeUnit } from '../frame/describeUnit';
@@ -63,15 +64,21 @@ export function GroupCollaborators({ route }: ScreenProps<'GroupCollaborators'>)
 GroupCollaborators.navigationOptions = ({ route }: ScreenProps<'GroupCollaborators'>) => ({
   title: __('system.collaborating_units'),
   alwaysShowTitle: true,
-  rightComponent: (
+  rightComponent: () => <AddAction groupId={route.params._id} />,
+});
+
+function AddAction({ groupId: _id }: { groupId: string }) {
+  const [group] = useGroup(_id);
+  if (!group?.isOwner) return null;
+  return (
     <StackHeaderAction
       aria-label={__('system.add_collaborating_units')}
-      onPress={() => void Navigate.to('GroupAddCollaborator', { _id: route.params._id })}
+      onPress={() => void Navigate.to('GroupAddCollaborator', { _id })}
     >
       <Icons.Add />
     </StackHeaderAction>
-  ),
-});
+  );
+}
 
 interface CollaboratorProps {
   unit: GroupCollaboratorRecord;

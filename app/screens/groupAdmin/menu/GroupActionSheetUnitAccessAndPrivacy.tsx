@@ -4,7 +4,7 @@ import { Icons } from '@/Interface/Icons';
 import { MainViewList } from '@/Interface/MainView';
 import { Navigate, type ScreenProps } from '@/navigation';
 
-import { describeAccess } from '../collaborators/access';
+import { describeAccess } from '../frame/describeAccess';
 import { GroupUnitFrame } from '../frame/GroupFrame';
 
 /** How people come in through a unit, and who sees those who are in. */

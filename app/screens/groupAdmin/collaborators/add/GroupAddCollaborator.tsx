@@ -6,8 +6,8 @@ import { useProcessing } from '@/hooks';
 import { __ } from '@/i18n';
 import { createHeaderStackNavigator, StackHeader, StackHeaderAction } from '@/Interface/Header';
 import { MainView } from '@/Interface/MainView';
-import { ConfirmChanges } from '@/Interface/Table';
-import { Navigate, type ScreenProps, useCancel, useLeave } from '@/navigation';
+import { useWizard } from '@/Interface/Wizard';
+import { Navigate, type ScreenProps, useLeave } from '@/navigation';
 import { groupServerActions, useGroup } from '@/screens/groups';
 
 import { GroupFrame } from '../../frame/GroupFrame';
@@ -76,31 +76,15 @@ function Wizard({ group }: { group: GroupRecord }) {
       void Navigate.immediate('GroupCollaborators', { _id: group._id, newCollab: added?.[0]?._id });
     }, alreadyTold);
 
-  const hasChanges = !!value.unit;
-  function onCancel() {
-    if (!hasChanges) return leave();
-    ConfirmChanges({
-      onBack: leave,
-      labels: {
-        title: __('groups.add_collaborator.discard.title'),
-        body: __('events.create_wizard.discard.body'),
-        cancel: __('events.create_wizard.discard.action'),
-      },
-    });
-  }
-  const cancelling = useCancel({ hasChanges, isSending: isPublishing, onCancel });
+  const { screenOptions } = useWizard({
+    title: __('groups.add_collaborator.title'),
+    question: __('groups.add_collaborator.discard.title'),
+    hasChanges: !!value.unit,
+    isSending: isPublishing,
+  });
 
   return (
-    <Stack.Navigator
-      screenOptions={{
-        alwaysShowTitle: true,
-        rightComponent: () => (
-          <StackHeaderAction bold {...cancelling}>
-            {__('system.cancel')}
-          </StackHeaderAction>
-        ),
-      }}
-    >
+    <Stack.Navigator screenOptions={screenOptions}>
       {screens.map(({ name, Content, title }) => (
         <Stack.Screen key={name} name={name} options={{ title: __(title) }}>
           {({ navigation }) => (

@@ -1,0 +1,11 @@
+export { GroupAddCollaborator } from './add/GroupAddCollaborator';
+export { GroupCollaboratorDetails } from './GroupCollaboratorDetails';
+export { GroupCollaboratorDetailsContactPerson } from './GroupCollaboratorDetailsContactPerson';
+export { GroupCollaboratorDetailsRemoveCollab } from './GroupCollaboratorDetailsRemoveCollab';
+export { GroupCollaborators } from './GroupCollaborators';
+export { GroupCollaboratorSettingsAbout } from './GroupCollaboratorSettingsAbout';
+export { GroupCollaboratorSettingsAccess } from './GroupCollaboratorSettingsAccess';
+export { GroupCollaboratorSettingsAdminsRoles } from './GroupCollaboratorSettingsAdminsRoles';
+export { GroupCollaboratorSettingsAdminsRolesAddMore } from './GroupCollaboratorSettingsAdminsRolesAddMore';
+export { GroupCollaboratorSettingsPrivacy } from './GroupCollaboratorSettingsPrivacy';
+export { GroupCollaboratorSettingsWelcomePost } from './GroupCollaboratorSettingsWelcomePost';
