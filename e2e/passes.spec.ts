@@ -105,3 +105,14 @@ test('an organiser fills the list of those who go', async ({ page }) => {
   await button(page, 'Add').click();
   await expect(page.getByText('6 going').last()).toBeVisible();
 });
+
+test('a pass can be shown where there is no connection', async ({ page, stage }) => {
+  await logIn(page, 'Anna Berg');
+  await page.goto('/events');
+  const going = page.getByRole('button', { name: "You're going", exact: true }).first();
+  await expect(going).toBeVisible();
+  await stage.stopServer();
+  await going.click();
+  await page.getByRole('menuitem', { name: 'Show my pass QR code' }).click();
+  await expect(page.getByRole('img', { name: 'QR code' })).toBeVisible();
+});

@@ -1,4 +1,6 @@
-import { defineList, type ListId } from '@/api';
+import type { EventRecord } from '@protocol';
+
+import { DataFetch, defineList, type ListId } from '@/api';
 
 import type { EventChoices } from './slices';
 
@@ -38,3 +40,9 @@ export const allLists: readonly ListId[] = [
   'Group.Feed',
   ...Object.values(eventLists),
 ];
+
+/** The event as a list of events holds it, if any does. */
+export const findListedEvent = (eventId: string): EventRecord | undefined =>
+  Object.values(eventLists)
+    .map((list) => DataFetch.getItem(list, eventId))
+    .find(Boolean);

@@ -47,7 +47,9 @@ export function Scanner({ active, onCode, onNoCamera }: ScannerProps) {
         video: { facingMode: 'environment' },
       });
       if (isClosed || !video.current) return close();
-      setFacesAway(stream.getVideoTracks()[0]?.getSettings().facingMode === 'environment');
+      const [camera] = stream.getVideoTracks();
+      camera?.addEventListener('ended', giveUp);
+      setFacesAway(camera?.getSettings().facingMode === 'environment');
       video.current.srcObject = stream;
       await video.current.play();
     }

@@ -4,9 +4,17 @@ import { useEffect } from 'react';
 import { alreadyTold, coreApiActions, useMethod } from '@/api';
 import { useLoadedRecord } from '@/Interface/States';
 
-/** One event as the server has it, anew at every return to the screen. */
+import { findListedEvent } from '../data';
+
+/**
+ * One event: at once as a list holds it, which is all there is at a door without a connection, then as
+ * the server has it, anew at every return to the screen.
+ */
 export function useEvent(eventId: string) {
-  const { record: event, ...state } = useLoadedRecord(useMethod('v2:events.single', { eventId }));
+  const { record: event, ...state } = useLoadedRecord(
+    useMethod('v2:events.single', { eventId }),
+    () => findListedEvent(eventId),
+  );
 
   const isFocused = useIsFocused();
   const isUnseen = event?.seenByUser === false && isFocused;

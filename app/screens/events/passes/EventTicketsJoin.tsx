@@ -40,6 +40,9 @@ export function EventTicketsJoin({ route }: ScreenProps<'EventTicketsJoin'>) {
   );
 }
 
+/** The button rises with the keyboard, and a name that is typed must not hide under it. */
+const FOOTER = 112;
+
 interface Guest {
   _id: string;
   name: string;
@@ -100,6 +103,7 @@ function JoinForm({ event, onJoined }: { event: EventRecord; onJoined?: () => vo
       />
       <MainViewScroll
         animatedValue={animatedValue}
+        keyboardDistance={FOOTER}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.rows}
       >

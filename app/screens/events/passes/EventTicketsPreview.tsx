@@ -22,7 +22,8 @@ export function EventTicketsPreview({ route }: ScreenProps<'EventTicketsPreview'
   const { event, error, isLoading, reload } = useEvent(_id);
   const [isRefreshing, run] = useProcessing();
   const { width, height } = useDimensions();
-  const pageWidth = width * 0.8;
+  // In a low window the whole card still shows.
+  const pageWidth = Math.min(width * 0.8, height * 0.55);
 
   if (!event && !isLoading) return <EventUnavailable {...{ error, reload }} />;
 
