@@ -10,3 +10,9 @@ test('Anna notes something about a member', async () => {
   await press('Save');
   await see('Has a driving licence');
 });
+
+test('somebody invited is shown with the unit that will take them in', async () => {
+  await open('Member', { _id: demoId('P75'), inviteId: demoId('I2') });
+  await see(/Will be qualified by/);
+  await see('Invited');
+});

@@ -13,6 +13,8 @@ import { Typography } from '@/Interface/Typography';
 import { External, Navigate, routeTo, tabState } from '@/navigation';
 import { throttle } from '@/utils';
 
+import { chatWith } from './PersonDrawer';
+
 interface MemberActionsProps {
   member: Person & Partial<Pick<MemberProfileRecord, 'phone' | 'deletedBy'>>;
   contactData?: { phone?: string; email?: string };
@@ -34,8 +36,7 @@ export function MemberActions({
   if (useUserId() === member._id || member.deletedBy) return null;
 
   function write() {
-    const { _id, firstname, lastname, avatar } = member;
-    const chat = { newChat: true, participants: [{ _id, firstname, lastname, avatar }] };
+    const chat = chatWith(member);
     if (isModal) Navigate.resetWithState(tabState('Messages', [routeTo('Chat', chat)]));
     else void Navigate.to('Chat', chat);
   }

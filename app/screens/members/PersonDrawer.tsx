@@ -74,7 +74,7 @@ export function contactOptions(person?: Person, phone?: { number: string }): Per
     person && {
       label: __('system.send_message'),
       icon: <Icons.Message />,
-      onPress: () => writeTo(person),
+      onPress: () => Navigate.to('Chat', chatWith(person)),
     },
     phone && {
       label: __('system.send_sms'),
@@ -89,6 +89,8 @@ export function contactOptions(person?: Person, phone?: { number: string }): Per
   ];
 }
 
-/** Opens the conversation with somebody, which their first message begins. */
-export const writeTo = ({ _id, firstname, lastname, avatar }: Person) =>
-  Navigate.to('Chat', { newChat: true, participants: [{ _id, firstname, lastname, avatar }] });
+/** What opens the conversation with somebody, which their first message begins. */
+export const chatWith = ({ _id, firstname, lastname, avatar }: Person) => ({
+  newChat: true,
+  participants: [{ _id, firstname, lastname, avatar }],
+});

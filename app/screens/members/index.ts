@@ -8,6 +8,7 @@ import { MemberNotes } from './notes/MemberNotes';
 import { MemberNoteCreate, MemberNoteEdit } from './notes/NoteEditor';
 
 export { blockedUsers, blockUser, unblockUser } from './blocking';
+export { contact } from './contact';
 export { contactOptions, isSelf, PersonDrawer, type PersonOption } from './PersonDrawer';
 export { MemberActions } from './MemberActions';
 export { MemberBio } from './MemberBio';

@@ -28,7 +28,7 @@ import { ConfirmChanges } from '@/Interface/Table';
 import { palette } from '@/Interface/Theme';
 import { Typography, useTypography } from '@/Interface/Typography';
 import { memberOptions, removeByChoice } from '@/screens/groupAdmin';
-import { PersonDrawer } from '@/screens/members';
+import { contact, PersonDrawer } from '@/screens/members';
 import { nothing, Section } from '../kit';
 import { people } from '../samples';
 
@@ -82,6 +82,7 @@ export function DrawersPage() {
       <Section title="Option sheets" note="They report the index of the choice." row>
         <Button onPress={() => offer(pictureOptions)}>Options</Button>
         <Button onPress={() => offer(nameOptions)}>Searchable</Button>
+        <Button onPress={() => void contact(groupMember, 'conversation')}>Contact</Button>
       </Section>
       <Section title="Options outside a sheet" white>
         <BottomSheetBubble
