@@ -14,6 +14,7 @@ import {
 import { measureCrowd } from './crowd';
 import type { Heap } from './heap';
 import { measureLanguageSwitch } from './language';
+import { fillTown, timeMap } from './map';
 import { measureBadLine, measureDelivery, measureHistory, measureTyping } from './messages';
 import { openPage, openPageAsAnna, slowedDown } from './page';
 import { scrollThroughPosts, timeTaps, weighReading, writePosts } from './posts';
@@ -83,6 +84,28 @@ export const measurements: Record<string, Measurement> = {
       return scrollThroughPosts(page, stage.webUrl).finally(() => page.close());
     });
     return [longestFrame('Longest frame through 500 posts, 4 × slower', runs)];
+  },
+
+  async map({ browser, stage }) {
+    await fillTown(stage);
+    const runs = await repeat(5, async () => {
+      const page = await openPageAsAnna(browser, stage);
+      return timeMap(page, stage.webUrl).finally(() => page.close());
+    });
+    const share = median(runs.map(({ drag }) => (100 * drag.long) / drag.count));
+    return [
+      timeWithin(
+        'Pins after the answer, 2,000 events, 4 × slower',
+        median(runs.map(({ pins }) => pins)),
+        1000,
+      ),
+      {
+        what: 'Frames over 50 ms while their map is dragged, 4 × slower',
+        measured: `${share.toFixed(1)} %`,
+        goal: 'under 1 %',
+        met: share < 1,
+      },
+    ];
   },
 
   async tap({ browser, stage }) {

@@ -32,6 +32,23 @@ test('an event is found, joined, seen by others and left again', async ({
   await expect(page.getByRole('button', { name: 'Join event' })).toBeVisible();
 });
 
+test('the list is narrowed by a filter, and keeps its style', async ({ page }) => {
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
+  await logIn(page, 'Anna Berg');
+  await page.goto('/events');
+  await press('Filter');
+  await page.getByRole('checkbox', { name: 'Fully booked' }).click();
+  await press('Apply 1 filter');
+  await expect(page.getByRole('heading', { name: /week/i })).toHaveCount(1);
+  await expect(page.getByRole('button', { name: /First aid course/ })).toBeVisible();
+
+  await press('List item style');
+  await page.getByRole('menuitem', { name: 'Compact' }).click();
+  await page.reload();
+  await expect(page.getByRole('button', { name: /Open workshop/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Join event' })).toHaveCount(0);
+});
+
 test('a full event takes nobody, and a shared one leads a visitor to an account', async ({
   page,
 }) => {

@@ -1,11 +1,11 @@
-import { type ReactNode, useState } from 'react';
+import { memo, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useLayout } from '@/hooks';
 import type { Coordinates } from '@/utils';
 
 import { ClusterBubble } from './ClusterBubble';
-import { useClusters } from './clusters';
+import { type Cluster, useClusters } from './clusters';
 import { MapCanvas, type MapCanvasProps, MapMarker } from './MapCanvas';
 
 interface ClusterMapProps<Point> extends Pick<
@@ -47,27 +47,47 @@ export function ClusterMap<Point extends Coordinates & { _id: string }>({
           onRegionChange?.(next);
         }}
       >
-        {clusters.map(({ id, count, points: members, ...place }) => {
-          const isSelected = id === selected;
-          const [single] = count === 1 ? members() : [];
-          return (
-            <MapMarker
-              key={id}
-              point={place}
-              anchor={single ? 'bottom' : 'centre'}
-              level={isSelected ? 999 : count}
-              label={nameOf(count, single)}
-              onPress={() => onSelect(id, members())}
-            >
-              {single ? (
-                renderPin(single, isSelected)
-              ) : (
-                <ClusterBubble count={count} selected={isSelected} />
-              )}
-            </MapMarker>
-          );
-        })}
+        {clusters.map((cluster) => (
+          <ClusterMarker
+            key={cluster.id}
+            cluster={cluster}
+            isSelected={cluster.id === selected}
+            {...{ renderPin, nameOf, onSelect }}
+          />
+        ))}
       </MapCanvas>
     </View>
   );
 }
+
+interface ClusterMarkerProps<Point> extends Pick<
+  ClusterMapProps<Point>,
+  'renderPin' | 'nameOf' | 'onSelect'
+> {
+  cluster: Cluster<Point>;
+  isSelected: boolean;
+}
+
+function BareMarker<Point>(props: ClusterMarkerProps<Point>) {
+  const { cluster, isSelected, renderPin, nameOf, onSelect } = props;
+  const { id, count, points, latitude, longitude } = cluster;
+  const [single] = count === 1 ? points() : [];
+  return (
+    <MapMarker
+      point={{ latitude, longitude }}
+      anchor={single ? 'bottom' : 'centre'}
+      level={isSelected ? 999 : count}
+      label={nameOf(count, single)}
+      onPress={() => onSelect(id, points())}
+    >
+      {single ? (
+        renderPin(single, isSelected)
+      ) : (
+        <ClusterBubble count={count} selected={isSelected} />
+      )}
+    </MapMarker>
+  );
+}
+
+/** There may be hundreds, and each drag brings only some of them. */
+const ClusterMarker = memo(BareMarker) as typeof BareMarker;

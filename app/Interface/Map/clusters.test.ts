@@ -33,3 +33,9 @@ test('the whole world on a small screen is as far out as it goes', () => {
   expect(zoomOf(around(360), 512)).toBe(0);
   expect(zoomOf(around(90), 512)).toBe(2);
 });
+
+test('what stays in view after a drag is the same as before, and so is not drawn again', () => {
+  const find = indexPoints(points);
+  const [before] = find(around(0.2), 390);
+  expect(find({ ...around(0.2), longitude: 10.75 }, 390)[0]).toBe(before);
+});

@@ -35,6 +35,14 @@ export function indexPoints<Point extends Coordinates & { _id: string }>(points:
   );
   const at = (place: number) => points[place] as Point;
 
+  /** What stays in view stays the same object, and is not drawn again. */
+  const known = new Map<string, Cluster<Point>>();
+  function keep(cluster: Cluster<Point>) {
+    const same = known.get(cluster.id) ?? cluster;
+    known.set(cluster.id, same);
+    return same;
+  }
+
   return (region: Region, width: number): Cluster<Point>[] => {
     const { latitude, longitude, latitudeDelta, longitudeDelta } = region;
     // As much again on each side, so that a short drag finds its pins in place.
@@ -50,11 +58,11 @@ export function indexPoints<Point extends Coordinates & { _id: string }>(points:
       const place = { latitude: north, longitude: east };
       if (!('cluster' in properties)) {
         const point = at(properties.place);
-        return { id: point._id, ...place, count: 1, points: () => [point] };
+        return keep({ id: point._id, ...place, count: 1, points: () => [point] });
       }
       const { cluster_id: id, point_count: count } = properties;
       const points = () => index.getLeaves(id, Infinity).map((leaf) => at(leaf.properties.place));
-      return { id: `cluster-${id}`, ...place, count, points };
+      return keep({ id: `cluster-${id}`, ...place, count, points });
     });
   };
 }

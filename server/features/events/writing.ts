@@ -112,7 +112,8 @@ export const writingMethods: MethodHandlers = {
     const { db, user } = context;
     const before = requireOrganised(context, eventId);
     const { startDate = before.startDate, organizerTeamId: _, groupIds, ...asGiven } = given;
-    const fields = { ...asGiven, startDate, ...storable(context, given, startDate) };
+    const stored = storable(context, { seats: before.seats, ...given }, startDate);
+    const fields = { ...asGiven, startDate, ...stored };
     if (given.repeat === undefined && before.repeat && startDate !== before.startDate) {
       fields.repeat = updateRRule(before.repeat, startDate);
     }
