@@ -49,6 +49,22 @@ test('the list is narrowed by a filter, and keeps its style', async ({ page }) =
   await expect(page.getByRole('button', { name: 'Join event' })).toHaveCount(0);
 });
 
+test('the map leads from a bubble to an event behind it', async ({ page }) => {
+  await logIn(page, 'Anna Berg');
+  await page.goto('/events');
+  await page.getByRole('button', { name: 'Show on map' }).click();
+  await page
+    .getByRole('button', { name: /available events$/ })
+    .first()
+    .click();
+  await expect(page.getByRole('heading', { name: /available events$/ })).toBeVisible();
+  await page
+    .getByRole('button', { name: /Open workshop/ })
+    .last()
+    .click();
+  await expect(page.getByRole('heading', { name: 'Open workshop' })).toBeVisible();
+});
+
 test('a full event takes nobody, and a shared one leads a visitor to an account', async ({
   page,
 }) => {
