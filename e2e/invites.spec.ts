@@ -108,11 +108,15 @@ test('a link and its code lead through the login to the invitation', async ({
   await button(page, 'Done').click();
   await button(page, /^Come sailing.*Marlhaven/).click();
   await button(page, 'Edit').click();
+  await field(page, 'Title').fill('Come rowing');
+  await button(page, 'Save').click();
+  await expect(button(page, /^Come rowing/)).toBeVisible();
+  await button(page, 'Edit').click();
   await button(page, 'Delete this link').click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Delete' }).click();
   await expect(shown(page, 'Invite link removed.')).toBeVisible();
   await expect(button(page, /^Come and help/)).toBeVisible();
-  await expect(button(page, /^Come sailing/)).toBeHidden();
+  await expect(button(page, /^Come rowing/)).toBeHidden();
   await visitor.goto(address);
   await expect(shown(visitor, 'Oops, not found')).toBeVisible();
 });

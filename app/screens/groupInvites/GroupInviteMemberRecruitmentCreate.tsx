@@ -1,14 +1,12 @@
-import type { GroupRecord } from '@protocol';
 import { useState } from 'react';
 
 import { alreadyTold } from '@/api';
 import { useProcessing } from '@/hooks';
 import { __ } from '@/i18n';
 import { Button } from '@/Interface/Button';
-import { StackHeader, StackHeaderAction } from '@/Interface/Header';
-import { MainView } from '@/Interface/MainView';
-import { Navigate, type ScreenProps, useCancel, useLeave } from '@/navigation';
-import { GroupFrame, groupServerActions } from '@/screens/groups';
+import { EditorPlaceholder, EditorScreen } from '@/Interface/Wizard';
+import { Navigate, type ScreenProps, useLeave } from '@/navigation';
+import { groupServerActions, useGroup } from '@/screens/groups';
 import { invitingUnits, UnitField } from '@/screens/inviteFlow';
 
 import { LinkForm, type LinkValues, newLink } from './LinkForm';
@@ -17,19 +15,40 @@ type Props = ScreenProps<'GroupInviteMemberRecruitmentCreate'>;
 
 /** Makes a recruitment link, and goes on to sharing it. */
 export function GroupInviteMemberRecruitmentCreate({ route }: Props) {
-  const groupId = route.params._id;
+  const [group, , error, restart] = useGroup(route.params._id);
   const [values, setValues] = useState(newLink);
-  const [teamId, setTeamId] = useState<string>();
+  const [unitId, setUnitId] = useState<string>();
   const [isUnitMissing, setUnitMissing] = useState(false);
   const [isSending, run] = useProcessing();
   const leave = useLeave();
-  const cancelling = useCancel({ isSending, onCancel: leave });
+  const title = __('groups.invite_member.create_recruitment_link.single_title');
+
+  if (!group?.canInviteMembers) {
+    return (
+      <EditorPlaceholder
+        title={title}
+        error={error}
+        isRefused={!!group}
+        refusal={__('groups.details.error.general.title')}
+        onRetry={restart}
+      />
+    );
+  }
+
+  const units = invitingUnits(group);
+  const unitWith = (id?: string) => units.find(({ _id }) => _id === id);
   const change = (fields: Partial<LinkValues>) => setValues((all) => ({ ...all, ...fields }));
+
+  function chooseUnit(id: string) {
+    setUnitId(id);
+    setUnitMissing(false);
+    if (!unitWith(id)?.coverImage) change({ imageRef: 'GROUPS_COVER_IMAGE' });
+  }
 
   const create = () =>
     void run(async () => {
-      if (!teamId) return setUnitMissing(true);
-      const link = await groupServerActions.inviteLink(groupId, { ...values, teamId });
+      if (!unitId) return setUnitMissing(true);
+      const link = await groupServerActions.inviteLink(group._id, { ...values, teamId: unitId });
       leave();
       if (!link) return;
       await Navigate.immediate('GroupInviteMemberRecruitmentLink', {
@@ -38,50 +57,30 @@ export function GroupInviteMemberRecruitmentCreate({ route }: Props) {
       });
     }, alreadyTold);
 
-  function drawForm(group: GroupRecord) {
-    const units = invitingUnits(group);
-    const unitWith = (id?: string) => units.find(({ _id }) => _id === id);
-    function choose(id: string) {
-      setTeamId(id);
-      setUnitMissing(false);
-      if (!unitWith(id)?.coverImage) change({ imageRef: 'GROUPS_COVER_IMAGE' });
-    }
-    const unitField = (
-      <UnitField
-        units={units}
-        value={teamId}
-        onChange={choose}
-        placeholder={__('form.select_unit')}
-        description={__('groups.invite_member.recruitment_link_form.unit.note')}
-        error={isUnitMissing && __('form.validation.required')}
-      />
-    );
-    return (
-      <LinkForm {...{ values, group, unitField }} unit={unitWith(teamId)} onChange={change}>
+  return (
+    <EditorScreen
+      title={title}
+      action={__('system.create')}
+      onAction={create}
+      processing={isSending}
+      isSending={isSending}
+      footer={
         <Button size="Large" variant="Primary" processing={isSending} onPress={create}>
           {__('system.create')}
         </Button>
+      }
+    >
+      <LinkForm values={values} onChange={change} group={group} unit={unitWith(unitId)}>
+        <UnitField
+          units={units}
+          value={unitId}
+          onChange={chooseUnit}
+          placeholder={__('form.select_unit')}
+          description={__('groups.invite_member.recruitment_link_form.unit.note')}
+          error={isUnitMissing && __('form.validation.required')}
+        />
       </LinkForm>
-    );
-  }
-
-  return (
-    <MainView>
-      <StackHeader
-        isModal
-        alwaysShowTitle
-        title={__('groups.invite_member.create_recruitment_link.single_title')}
-        leftComponent={<StackHeaderAction {...cancelling}>{__('system.cancel')}</StackHeaderAction>}
-        rightComponent={
-          <StackHeaderAction bold processing={isSending} onPress={create}>
-            {__('system.create')}
-          </StackHeaderAction>
-        }
-      />
-      <GroupFrame groupId={groupId} isFor={({ canInviteMembers }) => canInviteMembers}>
-        {drawForm}
-      </GroupFrame>
-    </MainView>
+    </EditorScreen>
   );
 }
 

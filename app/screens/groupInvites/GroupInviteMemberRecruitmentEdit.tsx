@@ -4,15 +4,12 @@ import { alreadyTold, useMethod } from '@/api';
 import { useProcessing } from '@/hooks';
 import { __ } from '@/i18n';
 import { Button } from '@/Interface/Button';
-import { StackHeader, StackHeaderAction } from '@/Interface/Header';
-import { Loading } from '@/Interface/Loading';
-import { MainView } from '@/Interface/MainView';
-import { LiveRecord } from '@/Interface/States';
-import { Navigate, type ScreenProps, useCancel, useLeave } from '@/navigation';
+import { EditorPlaceholder, EditorScreen } from '@/Interface/Wizard';
+import { Navigate, type ScreenProps, useLeave } from '@/navigation';
 import { groupServerActions } from '@/screens/groups';
 import { deepEqual } from '@/utils';
 
-import { LinkForm, type LinkValues, newLink, valuesOf } from './LinkForm';
+import { LinkForm, type LinkValues, valuesOf } from './LinkForm';
 
 type Props = ScreenProps<'GroupInviteMemberRecruitmentEdit'>;
 
@@ -21,12 +18,26 @@ export function GroupInviteMemberRecruitmentEdit({ route }: Props) {
   const inviteId = route.params._id;
   const { result: link, err, fetch } = useMethod('v2:groups.inviteDetails', { inviteId });
   const [changes, setChanges] = useState<Partial<LinkValues>>({});
-  const stored = link ? valuesOf(link) : newLink;
-  const values = { ...stored, ...changes };
   const [isSaving, runSaving] = useProcessing();
   const [isDeleting, runDeletion] = useProcessing();
   const leave = useLeave();
-  const cancelling = useCancel({ isSending: isSaving || isDeleting, onCancel: leave });
+  const title = __('groups.invite_member.edit_recruitment_link.title');
+
+  if (!link?.canEdit) {
+    return (
+      <EditorPlaceholder
+        title={title}
+        error={err}
+        isRefused={!!link}
+        refusal={__('errors.not_found.title')}
+        onRetry={() => void fetch()}
+      />
+    );
+  }
+
+  const { group, team } = link;
+  const stored = valuesOf(link);
+  const values = { ...stored, ...changes };
 
   const save = () =>
     void runSaving(async () => {
@@ -34,57 +45,38 @@ export function GroupInviteMemberRecruitmentEdit({ route }: Props) {
       leave();
     }, alreadyTold);
 
-  const remove = (groupId: string, unitId = '') =>
+  const remove = () =>
     void runDeletion(async () => {
       const isDeleted = await groupServerActions.deleteInviteLink(inviteId);
-      if (isDeleted) Navigate.openUrl(`/groups/${groupId}/recruitment/${unitId}`);
+      if (isDeleted) Navigate.openUrl(`/groups/${group._id}/recruitment/${team?._id}`);
     }, alreadyTold);
 
   return (
-    <MainView>
-      <StackHeader
-        isModal
-        alwaysShowTitle
-        title={__('groups.invite_member.edit_recruitment_link.title')}
-        leftComponent={<StackHeaderAction {...cancelling}>{__('system.cancel')}</StackHeaderAction>}
-        rightComponent={
-          !!link && (
-            <StackHeaderAction
-              bold
-              disabled={isDeleting || deepEqual(values, stored)}
-              processing={isSaving}
-              onPress={save}
-            >
-              {__('system.save')}
-            </StackHeaderAction>
-          )
-        }
+    <EditorScreen
+      title={title}
+      action={__('system.save')}
+      onAction={deepEqual(values, stored) ? undefined : save}
+      processing={isSaving}
+      isSending={isSaving || isDeleting}
+      footer={
+        <Button
+          size="Large"
+          variant="Error"
+          disabled={isSaving}
+          processing={isDeleting}
+          onPress={remove}
+        >
+          {__('groups.invite_member.edit_recruitment_link.remove')}
+        </Button>
+      }
+    >
+      <LinkForm
+        values={values}
+        onChange={(change) => setChanges((all) => ({ ...all, ...change }))}
+        group={group}
+        unit={team}
       />
-      <LiveRecord
-        record={[link ?? undefined, !link && !err, err, fetch]}
-        refusal={__('errors.not_found.title')}
-        Placeholder={Loading}
-      >
-        {({ group, team }) => (
-          <LinkForm
-            values={values}
-            onChange={(change) => setChanges((all) => ({ ...all, ...change }))}
-            group={group}
-            unit={team}
-          >
-            <Button
-              size="Large"
-              variant="Error"
-              disabled={isSaving}
-              processing={isDeleting}
-              onPress={() => remove(group._id, team?._id)}
-            >
-              {__('groups.invite_member.edit_recruitment_link.remove')}
-            </Button>
-          </LinkForm>
-        )}
-      </LiveRecord>
-    </MainView>
+    </EditorScreen>
   );
 }
 

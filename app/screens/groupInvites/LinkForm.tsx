@@ -1,10 +1,8 @@
 import type { GroupInviteRecord, ImageRef, UploadedImage } from '@protocol';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { __ } from '@/i18n';
 import { FormItemLongText, FormItemSwitch, FormTextInput } from '@/Interface/Form';
-import { MainViewScroll } from '@/Interface/MainView';
 import { Typography } from '@/Interface/Typography';
 
 import { CoverChoice } from './CoverChoice';
@@ -43,14 +41,13 @@ interface LinkFormProps {
   group: Covered;
   unit?: Covered;
   /** The choice of the unit, where it is open. */
-  unitField?: ReactNode;
-  children: ReactNode;
+  children?: ReactNode;
 }
 
 /** What a recruitment link says and asks for. */
-export function LinkForm({ values, onChange, group, unit, unitField, children }: LinkFormProps) {
+export function LinkForm({ values, onChange, group, unit, children }: LinkFormProps) {
   return (
-    <MainViewScroll keyboardShouldPersistTaps="handled">
+    <>
       <FormTextInput
         optional
         label={__('groups.invite_member.recruitment_link_form.recruitment_title.title')}
@@ -67,7 +64,7 @@ export function LinkForm({ values, onChange, group, unit, unitField, children }:
         value={values.message}
         onChange={(message) => onChange({ message })}
       />
-      {unitField}
+      {children}
       <FormItemSwitch
         description={__('groups.invite_member.recruitment_link_form.requires_approval.note')}
         value={values.requiresApproval}
@@ -94,9 +91,6 @@ export function LinkForm({ values, onChange, group, unit, unitField, children }:
           { imageRef: 'UNITS_COVER_IMAGE', image: unit?.coverImage },
         ]}
       />
-      <View style={styles.actions}>{children}</View>
-    </MainViewScroll>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ actions: { margin: 16, marginTop: 32 } });

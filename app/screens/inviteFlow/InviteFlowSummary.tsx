@@ -57,8 +57,9 @@ export function InviteFlowSummaryScreen({
     onPress: () =>
       void run(async () => {
         await onSend({ users: [...selected], message });
-        clear();
+        // In this order the people stay in sight until the screen has gone.
         onSent();
+        clear();
       }, alreadyTold),
   });
 
