@@ -73,6 +73,46 @@ test('people are invited by number: who has an account joins, who has none finds
   await expect(shown(stranger, 'Come and see the garden')).toBeVisible();
 });
 
+test('an owner invites another from the contacts, and adds people of a unit at once', async ({
+  page,
+}) => {
+  const choice = (name: string | RegExp) =>
+    page.getByRole('checkbox', { name }).filter({ visible: true }).first();
+
+  await logIn(page);
+  await page.goto(`${GROUP}/members`);
+  await button(page, 'Invite members').click();
+  await page.getByRole('menuitem', { name: 'Group owner' }).click();
+  await button(page, 'Invite from contacts').click();
+  await expect(button(page, 'Next')).toBeDisabled();
+  await choice('Lise Dahl').click();
+  await page.getByRole('menuitem', { name: '+4740000004' }).click();
+  await button(page, 'Next').click();
+  await expect(shown(page, 'Change group settings')).toBeVisible();
+  await button(page, 'Send').click();
+  await expect(shown(page, 'Invitations sent to selected contacts.')).toBeVisible();
+  await page.getByRole('tab', { name: 'Invited' }).filter({ visible: true }).click();
+  await expect(button(page, /^Lise Dahl.*Group owner/)).toBeVisible();
+
+  await button(page, 'Invite members').click();
+  await page.getByRole('menuitem', { name: 'Member', exact: true }).click();
+  await button(page, 'Add from your unit').click();
+  await page.getByRole('menuitem', { name: 'Harbour Volunteers' }).click();
+  await expect(choice(/^Anna Berg/)).toBeDisabled();
+  for (const name of ['Bente Dalen', 'Arne Bakke']) {
+    await page.getByPlaceholder('Search in unit').fill(name);
+    await choice(name).click();
+  }
+  await button(page, /^Selected people: 2/).click();
+  await button(page, 'Remove Arne Bakke').click();
+  await button(page, 'Close').click();
+  await button(page, 'Next').click();
+  await button(page, 'Send').click();
+  await page.getByRole('tab', { name: 'All' }).filter({ visible: true }).click();
+  await page.getByPlaceholder('Search').filter({ visible: true }).fill('Bente Dalen');
+  await expect(button(page, /^Bente Dalen/)).toBeVisible();
+});
+
 test('a link and its code lead through the login to the invitation', async ({
   page,
   browser,
