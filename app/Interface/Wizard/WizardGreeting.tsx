@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { TalkBubble } from '@/Interface/Bubbles';
 import { PrioritizedDivider, type useOwnScrollValue } from '@/Interface/MainView';
@@ -8,16 +8,24 @@ import { Typography } from '@/Interface/Typography';
 import { WIZARD_FOOTER_HEIGHT } from './measures';
 
 interface WizardGreetingProps {
-  animatedValue: ReturnType<typeof useOwnScrollValue>;
+  animatedValue?: ReturnType<typeof useOwnScrollValue>;
   tip: string;
   /** Gets the room that the rest leaves: `<Picture width="100%" height="100%" />`. */
   drawing: ReactNode;
   /** The one field of the step. */
   children: ReactNode;
+  /** Of the part with the field, which leaves room for the round button. */
+  style?: StyleProp<ViewStyle>;
 }
 
 /** The content of a wizard's first step: somebody says what to begin with. */
-export const WizardGreeting = ({ animatedValue, tip, drawing, children }: WizardGreetingProps) => (
+export const WizardGreeting = ({
+  animatedValue,
+  tip,
+  drawing,
+  children,
+  style,
+}: WizardGreetingProps) => (
   <PrioritizedDivider
     animatedValue={animatedValue}
     priority="Lower"
@@ -30,7 +38,7 @@ export const WizardGreeting = ({ animatedValue, tip, drawing, children }: Wizard
         <View style={styles.drawing}>{drawing}</View>
       </View>
     }
-    lowerComponent={<View style={styles.field}>{children}</View>}
+    lowerComponent={<View style={[styles.field, style]}>{children}</View>}
   />
 );
 
