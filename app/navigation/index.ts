@@ -7,7 +7,6 @@ export { handleTuvoUrl } from './links/TuvoUri';
 export { dispatchNavigate, Navigate, type NavigationHandle } from './Navigate';
 export { navigationQueue, navigationRef } from './navigationRef';
 export {
-  isBuilt,
   registerScreens,
   registerScreensLater,
   type ScreenComponent,

@@ -76,9 +76,6 @@ export function registerScreensLater<Name extends ScreenName>(
 /** The way to get a screen that is fetched with its first use. */
 export const screenFetcher = (name: ScreenName) => fetchers[name];
 
-/** Menus ask this to leave out entries that would lead to the placeholder. */
-export const isBuilt = (name: ScreenName) => name in screens || name in fetchers;
-
 export const findScreen = (name: ScreenName) =>
   screens[name]?.() as ScreenComponent<AnyScreenProps> | undefined;
 

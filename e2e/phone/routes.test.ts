@@ -1,5 +1,4 @@
 import { appStore, badgesActions } from '@/core/store';
-import { isBuilt } from '@/navigation';
 
 import { demoId } from '../../server/demo/ids';
 import { open, see, startAs, texts } from './app';
@@ -11,7 +10,6 @@ const names = Object.keys(routes) as (keyof typeof routes)[];
 
 // A test a route, so that each tells by itself.
 test.each(names)('%s opens', async (name) => {
-  if (!isBuilt(name)) return;
   await open(name, routes[name]);
   expect(texts().join(' | ')).not.toMatch(/Oops|not available|went wrong/);
 });

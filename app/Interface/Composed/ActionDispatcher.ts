@@ -1,6 +1,4 @@
 import { VerboseLog } from '@/core/base/VerboseLog';
-import { Snackbar } from '@/core/store';
-import { __ } from '@/i18n';
 import { Drawer } from '@/Interface/Overlays';
 import { Navigate } from '@/navigation';
 import { compilePattern, type PathParams } from '@/navigation/links/pattern';
@@ -44,9 +42,6 @@ const routes: { match: ReturnType<typeof compilePattern>; callback: Callback<unk
 /** A link may be behind several buttons, and a prompt's button is gone while its link runs. */
 const running = new Set<string>();
 
-/** The links of chats and help requests, whose routes come with those features. */
-const OF_A_FEATURE = /^\/(messages|threads|users|requests)\//;
-
 /** Runs the links that stand in composed trees. */
 export const ActionDispatcher = {
   /** In a pattern, ":name" takes one whole segment. Every route that matches a link is run. */
@@ -86,16 +81,9 @@ export const ActionDispatcher = {
       }
     }
 
-    let isKnown = false;
     for (const { match, callback } of routes) {
       const matched = match(path);
-      if (!matched) continue;
-      isKnown = true;
-      void run(callback, matched);
-    }
-    if (!isKnown && OF_A_FEATURE.test(path)) {
-      Snackbar.add({ variant: 'Info', body: __('system.cannot_open_yet') });
-      finish(false, false);
+      if (matched) void run(callback, matched);
     }
   },
 };

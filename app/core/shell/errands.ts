@@ -9,7 +9,7 @@ import {
   useSelector,
 } from '@/core/store';
 import { useAppState } from '@/hooks';
-import { handleTuvoUrl, isBuilt, Navigate, navigationQueue } from '@/navigation';
+import { handleTuvoUrl, Navigate, navigationQueue } from '@/navigation';
 
 /** Asks somebody without a picture to choose one: once a week, while the app is in front. */
 export function useAvatarPrompt(isSettledIn: boolean) {
@@ -19,7 +19,7 @@ export function useAvatarPrompt(isSettledIn: boolean) {
   const appState = useAppState();
 
   useEffect(() => {
-    if (!isSettledIn || hasPicture || !isBuilt('ProfileChooseAvatar')) return;
+    if (!isSettledIn || hasPicture) return;
     if (askedAt && !(appState === 'active' && dayjs().subtract(7, 'day').isAfter(askedAt))) return;
     dispatch(coreStateActions.setAvatarCheck());
     navigationQueue(() => void Navigate.to('ProfileChooseAvatar'));

@@ -7,13 +7,12 @@ import { beginInteraction } from '@/utils';
 
 import { screenFetcher, screenFor as screenOf, type ScreenName } from '../registry';
 import { FetchedScreen } from './FetchedScreen';
-import { NotBuilt } from './NotBuilt';
 
-/** What isn't there yet is fetched; what isn't built yet says so. */
-export const screenFor = (name: ScreenName) =>
-  screenFetcher(name)
-    ? { ...screenOf(name), getComponent: () => FetchedScreen }
-    : screenOf(name, NotBuilt);
+/** What isn't there yet is fetched. */
+export const screenFor = (name: ScreenName) => ({
+  ...screenOf(name),
+  ...(screenFetcher(name) && { getComponent: () => FetchedScreen }),
+});
 
 /**
  * Draws its content anew in another language: at once in front, a moment later behind. The
