@@ -127,7 +127,9 @@ test('a link and its code lead through the login to the invitation', async ({
   await expect(shown(page, 'This field is required')).toBeVisible();
   await button(page, 'Select unit').click();
   await page.getByRole('menuitem', { name: 'Woodside Volunteers' }).click();
-  await button(page, 'Create').click();
+  await expect(shown(page, 'This field is required')).toBeHidden();
+  // The one in the header, which stays where it is.
+  await page.getByRole('button', { name: 'Create', exact: true }).first().click();
 
   const address = await page.getByRole('link', { name: /^http/ }).last().innerText();
   const download = page.waitForEvent('download');

@@ -72,7 +72,8 @@ const addresses: Addresses = {
   GroupCollaboratorDetails: ({ groupId, unitId }) =>
     path`/groups/${groupId}/collaborators/${unitId}`,
   GroupAddCollaborator: ({ _id }) => path`/groups/${_id}/collaborators/invite`,
-  GroupInviteMember: ({ _id }) => path`/groups/${_id}/members/invite`,
+  // An address invites members, so the way to more owners has none.
+  GroupInviteMember: ({ _id, role }) => (role ? undefined : path`/groups/${_id}/members/invite`),
   GroupInviteMemberRecruitment: ({ _id, unitId }) => path`/groups/${_id}/recruitment/${unitId}`,
   GroupInviteMemberRecruitmentLink: ({ _id }, beneath) => {
     const group = beneath('GroupInviteMember') ?? beneath('GroupInviteMemberRecruitment');

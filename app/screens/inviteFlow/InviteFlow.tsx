@@ -67,9 +67,9 @@ export function useInviteFlowSelection(list?: InviteeList) {
     else navigation.setParams({ member: people[0] });
   }
   function toggle(person: Invitee) {
-    const others = list ? selected.filter(({ _id }) => _id !== person._id) : [];
-    const isChosen = !!list && others.length < selected.length;
-    replace(isChosen ? others : [...others, person]);
+    if (!list) return replace([person]);
+    const others = selected.filter(({ _id }) => _id !== person._id);
+    replace(others.length < selected.length ? others : [...others, person]);
   }
   return { selected, toggle, replace, clear: () => replace([]) };
 }

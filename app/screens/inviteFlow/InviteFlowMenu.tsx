@@ -8,7 +8,7 @@ import { Typography } from '@/Interface/Typography';
 
 import { useInviteFlow } from './InviteFlow';
 
-export type InviteMethod = 'fromUnit' | 'custom' | 'contacts' | 'promote' | 'recruitment';
+type InviteMethod = 'fromUnit' | 'custom' | 'contacts' | 'promote' | 'recruitment';
 
 interface Entry {
   icon: ReactElement;

@@ -8,7 +8,7 @@ import { Navigate, type ScreenProps } from '@/navigation';
 
 import { chooseUnit } from '../chooseUnit';
 import { useInviteFlow } from '../InviteFlow';
-import { InviteFlowMenu, type InviteMethod } from '../InviteFlowMenu';
+import { InviteFlowMenu } from '../InviteFlowMenu';
 import { GroupInviteStep } from './GroupInviteStep';
 import { invitingUnits } from './units';
 
@@ -37,15 +37,13 @@ function Methods({ group }: { group: GroupRecord }) {
   const isForOwners = config.role === 'owner';
   const units = invitingUnits(group);
 
-  const chooseInvitingUnit = () =>
-    chooseUnit(
-      __(isForOwners ? 'system.invite_members_from' : 'system.add_members_from'),
-      units,
-      (unit) => void Navigate.to('GroupInviteMemberFromUnit', { _id, unitId: unit._id }),
-    );
-
-  const open: Partial<Record<InviteMethod, () => void>> = {
-    fromUnit: chooseInvitingUnit,
+  const open = {
+    fromUnit: () =>
+      chooseUnit(
+        __(isForOwners ? 'system.invite_members_from' : 'system.add_members_from'),
+        units,
+        (unit) => void Navigate.to('GroupInviteMemberFromUnit', { _id, unitId: unit._id }),
+      ),
     custom: () => void Navigate.to('GroupInviteMemberCustom', { _id }),
     contacts: () =>
       void Navigate.to(
@@ -54,11 +52,12 @@ function Methods({ group }: { group: GroupRecord }) {
       ),
     recruitment: () => void Navigate.to('GroupInviteMemberRecruitment', { _id }),
   };
-  const methods: InviteMethod[] = ['custom', 'contacts'];
+  const methods: (keyof typeof open)[] = ['custom', 'contacts'];
   if (units.length > 0) methods.unshift('fromUnit');
   if (!isForOwners) methods.push('recruitment');
+
   return (
-    <InviteFlowMenu methods={methods} onSelect={(method) => open[method]?.()}>
+    <InviteFlowMenu methods={methods} onSelect={(method) => open[method]()}>
       {isForOwners && (
         <TipBubble
           header={__('system.tip')}
