@@ -18,6 +18,8 @@ test('an admin founds a unit, and a hint that was dismissed stays away', async (
   await expect(shown(page, 'Unit created.')).toBeVisible();
 
   await expect(page.getByRole('heading', { name: 'Garden Crew' }).last()).toBeVisible();
+  await expect(shown(page, 'Invite a unit admin')).toBeVisible();
+  await expect(shown(page, 'Add membership terms')).toBeVisible();
   await expect(shown(page, 'Add unit photo')).toBeVisible();
   await button(page, 'Dismiss').click();
   await expect(page.getByText('Add unit photo')).toBeHidden();

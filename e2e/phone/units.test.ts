@@ -12,8 +12,11 @@ test('Anna asks a member of her unit to run it too', async () => {
 });
 
 test('Anna invites somebody of her other unit', async () => {
-  const unit = { _id: demoId('T1'), step: 'UnitInviteMemberFromUnit' } as const;
-  await open('UnitInviteMembers', unit);
+  await open('UnitInviteMembers', {
+    _id: demoId('T1'),
+    screen: 'UnitInviteMemberFromUnit',
+    initial: false,
+  });
   await press('Select person');
   await press('Woodside Volunteers');
   await press(/^Ingrid Solberg/);

@@ -42,5 +42,6 @@ export async function logIn(page: Page, name = 'Anna Berg') {
   await page.waitForURL(({ pathname }) => pathname !== '/log-in');
 
   if (user?.requireNewPhone || user?.requireNewName || user?.requireAcceptTerms) return;
-  await expect(page.getByRole('tablist')).toBeVisible();
+  // A question that is asked at once hides the rest from roles.
+  await expect(page.getByRole('tablist', { includeHidden: true }).first()).toBeVisible();
 }

@@ -16,16 +16,6 @@ import { InfoPanel } from './InfoPanel';
 import { MenuWindow } from './MenuWindow';
 import { Row, Section } from './rows';
 
-/** Screens that nothing else opens, or not in this way. */
-type WorkshopRoute =
-  | 'Gallery'
-  | 'ListTest'
-  | 'GroupMembershipRequest'
-  | 'RequestsAllInstances'
-  | 'AvatarStudio'
-  | 'Learning'
-  | 'Birthday';
-
 export function DebugMenu({ onClose }: { onClose: () => void }) {
   const dispatch = useDispatch();
   const userId = useUserId();
@@ -44,15 +34,11 @@ export function DebugMenu({ onClose }: { onClose: () => void }) {
     Navigate.openUrl(address);
   }
 
-  function open(route: WorkshopRoute) {
+  /** For screens that nothing else opens, or not in this way. */
+  const opening = (open: () => unknown) => () => {
     onClose();
-    void Navigate.immediate(route);
-  }
-
-  function openUnitSettings(_id: string) {
-    onClose();
-    void Navigate.immediate('UnitCollaborationSettings', { _id });
-  }
+    open();
+  };
 
   return (
     <>
@@ -112,31 +98,62 @@ export function DebugMenu({ onClose }: { onClose: () => void }) {
 
         {!serverConfig.production && (
           <Section title="Workshop">
-            <Row icon={<DebugIcons.Gallery />} onPress={() => open('Gallery')}>
+            <Row
+              icon={<DebugIcons.Gallery />}
+              onPress={opening(() => Navigate.immediate('Gallery'))}
+            >
               Gallery
             </Row>
-            <Row icon={<DebugIcons.List />} onPress={() => open('ListTest')}>
+            <Row icon={<DebugIcons.List />} onPress={opening(() => Navigate.immediate('ListTest'))}>
               List test
             </Row>
-            <Row icon={<Icons.Write />} onPress={() => open('GroupMembershipRequest')}>
+            <Row
+              icon={<Icons.Write />}
+              onPress={opening(() => Navigate.immediate('GroupMembershipRequest'))}
+            >
               Message to a group
             </Row>
-            <Row icon={<Icons.Repeat />} onPress={() => open('RequestsAllInstances')}>
+            <Row
+              icon={<Icons.Repeat />}
+              onPress={opening(() => Navigate.immediate('RequestsAllInstances'))}
+            >
               All occurrences
             </Row>
-            <Row icon={<Icons.Passport variant="Wizard" />} onPress={() => open('AvatarStudio')}>
+            <Row
+              icon={<Icons.Passport variant="Wizard" />}
+              onPress={opening(() => Navigate.immediate('AvatarStudio'))}
+            >
               Avatar studio
             </Row>
-            <Row icon={<Icons.Idea />} onPress={() => open('Learning')}>
+            <Row icon={<Icons.Idea />} onPress={opening(() => Navigate.immediate('Learning'))}>
               Learning pages
             </Row>
-            <Row icon={<Icons.Star />} onPress={() => open('Birthday')}>
+            <Row icon={<Icons.Star />} onPress={opening(() => Navigate.immediate('Birthday'))}>
               Anniversary
             </Row>
             {unitId && (
-              <Row icon={<Icons.Handshake />} onPress={() => openUnitSettings(unitId)}>
-                Unit in its groups
-              </Row>
+              <>
+                <Row
+                  icon={<Icons.Handshake />}
+                  onPress={opening(() =>
+                    Navigate.immediate('UnitCollaborationSettings', { _id: unitId }),
+                  )}
+                >
+                  Unit in its groups
+                </Row>
+                <Row
+                  icon={<Icons.User variant="Request" />}
+                  onPress={opening(() =>
+                    Navigate.immediate('UnitInviteMembers', {
+                      _id: unitId,
+                      screen: 'UnitInviteMemberFromUnit',
+                      initial: false,
+                    }),
+                  )}
+                >
+                  Somebody of another unit
+                </Row>
+              </>
             )}
             <Row
               icon={<Icons.Ticket />}

@@ -5,8 +5,8 @@ import { screenFor, type ScreenProps } from '@/navigation';
 
 declare module '@/navigation/routes' {
   interface DeclaredRoutes {
-    /** It starts with the ways to invite unless this names one. */
-    UnitInviteMembers: { step?: (typeof steps)[number] };
+    /** With `initial: false` a step opens over the first. */
+    UnitInviteMembers: { screen?: (typeof steps)[number]; initial?: false };
     UnitInviteMember: { _id: string };
     UnitInviteMemberCustom: { _id: string };
     UnitInviteMemberFromContacts: { _id: string };
@@ -28,7 +28,7 @@ const steps = [
 
 /** Inviting somebody to a unit and to groups in which it takes part. */
 export const UnitInviteMembers = ({ route }: ScreenProps<'UnitInviteMembers'>) => (
-  <Stack.Navigator initialRouteName={route.params.step}>
+  <Stack.Navigator>
     {steps.map((name) => (
       <Stack.Screen key={name} {...screenFor(name)} initialParams={route.params} />
     ))}
