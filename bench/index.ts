@@ -20,6 +20,7 @@ import { openPage, openPageAsAnna, slowedDown } from './page';
 import { scrollThroughPosts, timeTaps, weighReading, writePosts } from './posts';
 import { scrollFrames } from './scrolling';
 import { serveYardstick, timeToText } from './start';
+import { followTaps } from './studio';
 import { measureTextLookups } from './texts';
 import { measureWire } from './wire';
 
@@ -112,6 +113,25 @@ export const measurements: Record<string, Measurement> = {
     await writePosts(stage);
     const times = await timeTaps(await openPageAsAnna(browser, stage), stage.webUrl);
     return [timeWithin("A post's text after the tap's wait, 4 × slower", median(times), 150)];
+  },
+
+  async studio({ browser, stage }) {
+    const page = await openPageAsAnna(browser, stage);
+    const { haircuts, color } = await followTaps(page, stage.webUrl);
+    const [other, same] = [color.cells, Math.max(...haircuts.map(({ cells }) => cells))];
+    return [
+      timeWithin(
+        'Another haircut on an avatar, 4 × slower',
+        median(haircuts.map(({ time }) => time)),
+        100,
+      ),
+      {
+        what: 'Cells drawn again for it, and for a hair colour',
+        measured: `${same}, ${other}`,
+        goal: '0, 15',
+        met: same === 0 && other === 15,
+      },
+    ];
   },
 
   // No time is taken here, so the five run side by side, at full speed.

@@ -51,10 +51,16 @@ export function DrawerFooter({ style, ...props }: ViewProps) {
 }
 DrawerFooter.displayName = 'DrawerFooter';
 
+export const DRAWER_HANDLE_HEIGHT = 30;
 export const SHEET_CORNERS = { borderTopLeftRadius: 12, borderTopRightRadius: 12 };
 
 const styles = StyleSheet.create({
-  handle: { height: 30, alignItems: 'center', justifyContent: 'center', ...SHEET_CORNERS },
+  handle: {
+    height: DRAWER_HANDLE_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    ...SHEET_CORNERS,
+  },
   bar: { width: 40, height: 4, borderRadius: 2 },
   header: { paddingBottom: 10 },
   centred: { textAlign: 'center' },

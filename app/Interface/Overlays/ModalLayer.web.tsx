@@ -1,12 +1,6 @@
-import {
-  useEffect,
-  useEffectEvent,
-  useRef,
-  useState,
-  type CSSProperties,
-  type UIEvent,
-} from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type CSSProperties } from 'react';
 import type { ModalLayerProps } from './ModalLayer';
+import { undoFocusScroll } from './undoFocusScroll.web';
 
 const CONTROLS = 'a[href], button, input, textarea, select, [tabindex]';
 
@@ -23,12 +17,6 @@ function keepTabInside(layer: HTMLElement, event: KeyboardEvent) {
   if (focused !== layer && layer.contains(focused) && focused !== controls.at(-1)) return;
   event.preventDefault();
   controls[0]?.focus();
-}
-
-/** A browser scrolls even a clipping box to show the focus, which would shift a rising sheet. */
-function undoFocusScroll({ target }: UIEvent) {
-  if (target instanceof Element && getComputedStyle(target).overflowY === 'hidden')
-    target.scrollTop = 0;
 }
 
 export function ModalLayer({

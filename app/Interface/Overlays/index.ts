@@ -13,7 +13,13 @@ export {
   BottomSheetOption,
   type BottomSheetOptionProps,
 } from './BottomSheetOption';
-export { DrawerContentView, DrawerFooter, DrawerHandle, DrawerHeader } from './DrawerParts';
+export {
+  DRAWER_HANDLE_HEIGHT,
+  DrawerContentView,
+  DrawerFooter,
+  DrawerHandle,
+  DrawerHeader,
+} from './DrawerParts';
 export { DrawerSheet } from './DrawerSheet';
 export { ModalLayer } from './ModalLayer';
 export { PhoneNumberDrawer } from './PhoneNumberDrawer';
@@ -27,5 +33,6 @@ export type {
 export { PopupFooter } from './PopupScreen';
 export { QuestionDrawer } from './QuestionDrawer';
 export * from './services';
+export { StandingSheetArea } from './StandingSheetArea';
 export { ThemedStatusBar } from './ThemedStatusBar';
 export { askWhetherToNotify } from './NotifyChangesDrawer';

@@ -5,6 +5,8 @@ import { useLayout } from '@/hooks';
 import { __ } from '@/i18n';
 import { StackHeader } from '@/Interface/Header';
 import { MainView } from '@/Interface/MainView';
+import { StandingSheetArea } from '@/Interface/Overlays';
+import { useLeave } from '@/navigation';
 
 import { reproduceState } from './avatar';
 import { AvatarStudioFrame } from './AvatarStudioFrame';
@@ -14,6 +16,7 @@ import { useAvatarStudio } from './useAvatarStudio';
 /** Lets a person put together a face of their own, and share it or wear it as their picture. */
 export function AvatarStudio() {
   const { svgRef, ...actions } = useAvatarStudio();
+  const leave = useLeave();
   const area = useLayout();
   const frame = useLayout();
   // Before the first picture is shown, so that it never replaces a choice.
@@ -26,15 +29,18 @@ export function AvatarStudio() {
         alwaysShowTitle
         title={__('system.avatar_studio.title')}
         leftComponent="Close"
+        backAction={leave}
       />
       <MainView skipHeader onLayout={area.onLayout} style={styles.area}>
         <AvatarStudioFrame svgRef={svgRef} onLayout={frame.onLayout} />
         {area.height > 0 && frame.height > 0 && (
-          <AvatarStudioThumbnailsDrawer
-            {...actions}
-            areaHeight={area.height}
-            frameHeight={frame.height}
-          />
+          <StandingSheetArea>
+            <AvatarStudioThumbnailsDrawer
+              {...actions}
+              areaHeight={area.height}
+              frameHeight={frame.height}
+            />
+          </StandingSheetArea>
         )}
       </MainView>
     </MainView>

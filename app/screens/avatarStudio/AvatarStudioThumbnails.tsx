@@ -6,7 +6,7 @@ import { Icons } from '@/Interface/Icons';
 import { Illustration, Picture } from '@/Interface/Illustrations';
 import { TouchablePush, type TouchablePushProps } from '@/Interface/Pressable';
 import { ShadowStrength, Surface } from '@/Interface/Surface';
-import { createStyles, useStyles } from '@/Interface/Theme';
+import { createStyles, palette, useStyles } from '@/Interface/Theme';
 import { Typography } from '@/Interface/Typography';
 import { deepEqual } from '@/utils';
 
@@ -88,7 +88,7 @@ function Cell({ label, isChosen, children, style, onPress }: CellProps) {
       aria-label={label}
       scale={0.9}
       onPress={onPress}
-      style={[styles.cell, themed.cell, style]}
+      style={[styles.cell, style]}
     >
       <View style={styles.clip}>{children}</View>
       <View style={[styles.border, isChosen && themed.chosen]} />
@@ -127,7 +127,6 @@ function ColorCell({ type, index, color, label }: ColorCellProps) {
 }
 
 const borders = createStyles(({ theme }) => ({
-  cell: { backgroundColor: theme.card.backgroundColor },
   chosen: { borderWidth: 3, borderColor: theme.typography.ActionBlue },
 }));
 
@@ -135,7 +134,14 @@ const styles = StyleSheet.create({
   list: { gap: 16, paddingHorizontal: 16 },
   row: { gap: 8 },
   cells: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, padding: 12 },
-  cell: { width: SIZE, height: SIZE, borderRadius: 8, ...ShadowStrength[1] },
+  cell: {
+    width: SIZE,
+    height: SIZE,
+    borderRadius: 8,
+    // In the dark theme too: dark hair must show on it.
+    backgroundColor: palette.White,
+    ...ShadowStrength[1],
+  },
   clip: { overflow: 'hidden', borderRadius: 8 },
   border: {
     position: 'absolute',

@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from '@/hooks';
 import { __ } from '@/i18n';
 import { Button } from '@/Interface/Button';
 import { Icons } from '@/Interface/Icons';
-import { DrawerHandle } from '@/Interface/Overlays';
+import { DRAWER_HANDLE_HEIGHT, DrawerHandle } from '@/Interface/Overlays';
 import { ShadowStrength } from '@/Interface/Surface';
 import { useTheme } from '@/Interface/Theme';
 import { Typography } from '@/Interface/Typography';
@@ -38,7 +38,9 @@ export function AvatarStudioThumbnailsDrawer({
 
   // The content is as high as what is seen of the sheet, or its end could not be scrolled to.
   const top = useSharedValue(areaHeight - underFrame);
-  const height = useAnimatedStyle(() => ({ height: areaHeight - top.get() }));
+  const height = useAnimatedStyle(() => ({
+    height: areaHeight - top.get() - DRAWER_HANDLE_HEIGHT,
+  }));
 
   return (
     <BottomSheet

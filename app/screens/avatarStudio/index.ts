@@ -1,11 +1,17 @@
-import { registerSlices } from '@/core/store';
-import { registerScreens } from '@/navigation';
+import { lazy } from 'react';
 
-import { AvatarStudio } from './AvatarStudio';
+import { registerSlices } from '@/core/store';
+import { registerScreensLater } from '@/navigation';
+
 import { avatarStudio } from './state';
 
 registerSlices(avatarStudio);
-registerScreens({ AvatarStudio: () => AvatarStudio });
+
+/** The drawings weigh something, and few people see them. */
+const load = () => import('./drawn');
+
+registerScreensLater(['AvatarStudio'], load);
+
+export const AvatarFigure = lazy(() => load().then((drawn) => ({ default: drawn.AvatarFigure })));
 
 export { type Look } from './colors';
-export { composeFigure } from './compose';

@@ -12,18 +12,20 @@ import { FRAME_RATIO } from './AvatarStudioFrame';
 import { keepPicture } from './keepPicture';
 
 const WIDTH = 800;
+const PATIENCE = 10_000;
 const DATA_ADDRESS = /^data:image\/\w+;base64,/;
 
 /** The frame's drawing as PNG data in base64, as wide on every screen. */
 function exportPicture(drawing: Svg | null) {
   // An iPhone counts in points here.
   const width = Platform.OS === 'ios' ? WIDTH / PixelRatio.get() : WIDTH;
-  return new Promise<string>((resolve) =>
+  return new Promise<string>((resolve, reject) => {
+    setTimeout(() => reject(new Error('The avatar could not be drawn')), PATIENCE);
     drawing?.toDataURL((data) => resolve(data.replace(DATA_ADDRESS, '')), {
       width,
       height: Math.round(width * FRAME_RATIO),
-    }),
-  );
+    });
+  });
 }
 
 /** What leads out of the studio. Without somebody who takes the picture it can only be shared. */

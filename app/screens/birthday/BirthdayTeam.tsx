@@ -1,3 +1,4 @@
+import { Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   Extrapolation,
@@ -7,22 +8,20 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { useDimensions, useLayout, useSafeAreaInsets } from '@/hooks';
-import { CoverImage, Picture, Tuvo } from '@/Interface/Illustrations';
+import { CoverImage, Tuvo } from '@/Interface/Illustrations';
 import { MainView } from '@/Interface/MainView';
 import { SnapList } from '@/Interface/SnapList';
 import { Surface } from '@/Interface/Surface';
 import { palette } from '@/Interface/Theme';
 import { Typography } from '@/Interface/Typography';
-import { composeFigure } from '@/screens/avatarStudio';
+import { AvatarFigure } from '@/screens/avatarStudio';
 
-import { staff } from './staff';
+import { staff, type StaffMember } from './staff';
 
 /** The cover's width for its height. */
 const COVER_RATIO = 920 / 380;
 const CARD_SHARE = 0.845;
 const PORTRAIT_SHARE = 0.685;
-
-const team = staff.map(({ look, ...member }) => ({ ...member, portrait: composeFigure(look) }));
 
 /** Cards over a cover that slides along more slowly than they do. */
 export function BirthdayTeam() {
@@ -33,7 +32,7 @@ export function BirthdayTeam() {
   const coverWidth = height * COVER_RATIO;
 
   const scrollX = useSharedValue(0);
-  const way = (team.length - 1) * cardWidth - 32;
+  const way = (staff.length - 1) * cardWidth - 32;
   const shift = Math.max(0, coverWidth - width) * 0.8;
   const slide = useAnimatedStyle(() => ({
     transform: [
@@ -54,7 +53,7 @@ export function BirthdayTeam() {
       </Animated.View>
       <View style={styles.cards} onLayout={area.onLayout}>
         <SnapList
-          data={team}
+          data={staff}
           keyExtractor={({ name }) => name}
           pageWidth={cardWidth}
           scrollX={scrollX}
@@ -71,20 +70,18 @@ export function BirthdayTeam() {
   );
 }
 
-type TeamMemberCardProps = (typeof team)[number] & { width: number; height: number };
+type TeamMemberCardProps = StaffMember & { width: number; height: number };
 
-function TeamMemberCard({ name, role, description, portrait, width, height }: TeamMemberCardProps) {
+function TeamMemberCard({ name, role, description, look, width, height }: TeamMemberCardProps) {
   const above = 0.425 * height;
   const size = Math.max(0, Math.min(width * PORTRAIT_SHARE, above - 36));
   return (
     <View style={[styles.card, { height }]}>
       <View style={[styles.above, { height: above }]}>
         <View style={[styles.portrait, { borderRadius: size / 2 }]}>
-          <Picture
-            drawing={{ width: 320, height: 320, art: () => portrait }}
-            width={size}
-            height={size}
-          />
+          <Suspense>
+            <AvatarFigure look={look} size={size} />
+          </Suspense>
         </View>
       </View>
       <Surface variant="Elevated" style={styles.text}>

@@ -1,5 +1,3 @@
-import { registerScreens } from '@/navigation';
+import { registerScreensLater } from '@/navigation';
 
-import { Birthday } from './Birthday';
-
-registerScreens({ Birthday: () => Birthday });
+registerScreensLater(['Birthday'], () => import('./Birthday'));

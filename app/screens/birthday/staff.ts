@@ -1,6 +1,6 @@
 import type { Look } from '@/screens/avatarStudio';
 
-interface StaffMember {
+export interface StaffMember {
   name: string;
   role: string;
   description: string;
@@ -10,7 +10,7 @@ interface StaffMember {
 /** Whose mouth is drawn darker has a dark beard colour, also without a beard. */
 const DARK = 7;
 
-export const staff: StaffMember[] = [
+export const staff = [
   {
     name: 'Odin',
     role: 'Founder',
@@ -237,4 +237,4 @@ export const staff: StaffMember[] = [
       facialHairColor: DARK,
     },
   },
-].map((member) => ({ ...member, look: { skinTone: 1, ...member.look } }));
+].map((member): StaffMember => ({ ...member, look: { skinTone: 1, ...member.look } }));

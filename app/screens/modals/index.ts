@@ -1,7 +1,6 @@
-import { registerScreens } from '@/navigation';
+import { registerScreens, registerScreensLater } from '@/navigation';
 
 import { ContactsSelectStack } from './contacts/ContactsSelectStack';
-import { Learning } from './learning/Learning';
 import { Licenses } from './licenses/Licenses';
 import { LocationSelectStack } from './location/LocationSelectStack';
 import { LongTextScreen } from './longText/LongTextScreen';
@@ -18,7 +17,6 @@ registerScreens({
   ImageCropper: () => ImageCropper,
   ImageModalPreview: () => ImageModalPreview,
   ImagePicker: () => ImagePickerScreen,
-  Learning: () => Learning,
   Licenses: () => Licenses,
   Liked: () => Liked,
   LocationSelect: () => LocationSelectStack,
@@ -27,6 +25,7 @@ registerScreens({
   SelectedModal: () => SelectedModal,
   UserSelect: () => UserSelectScreen,
 });
+registerScreensLater(['Learning'], () => import('./learning/Learning'));
 
 export { ContactsList } from './contacts/ContactsList';
 export { SelectedPeopleScreen } from './people/SelectedModal';

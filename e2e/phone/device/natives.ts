@@ -92,6 +92,15 @@ jest.mock('@expo/dom-webview', () => ({ WebView: () => null }));
 jest.requireActual(
   'expo-notifications/build/NotificationsEmitterModule',
 ).default.getLastNotificationResponse = () => null;
+// The picture of any drawing is one transparent pixel.
+jest.requireActual('react-native-svg/src/fabric/NativeSvgViewModule').default.toDataURL = (
+  _view: number,
+  _size: object,
+  tell: (data: string) => void,
+) =>
+  tell(
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+  );
 for (const name of ['NotificationChannelManager', 'NotificationChannelGroupManager']) {
   jest.doMock(`expo-notifications/build/${name}`, () => ({
     __esModule: true,

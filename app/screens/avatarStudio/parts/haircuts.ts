@@ -170,7 +170,11 @@ export const haircuts = {
     pieces: [
       piece(0, hair, smooth('160,40! 214,58 234,120 240,210 252,296! 160,300!'), lightHair),
       piece(0, lightHair, smooth('160,40! 106,58 84,120 78,210 66,296! 160,300!'), hair),
-      piece(15, lightHair, smooth('150,29! 108,42 86,84 80,150! 102,148! 102,112 112,86 134,62')),
+      piece(
+        15,
+        lightHair,
+        smooth('150,29! 108,42 85,84 84,176! 99,152 102,128 103,104 114,84 134,62'),
+      ),
       piece(
         16,
         lightHair,

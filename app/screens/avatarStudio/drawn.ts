@@ -1,0 +1,2 @@
+export { AvatarFigure } from './AvatarFigure';
+export { AvatarStudio } from './AvatarStudio';

@@ -1,0 +1,27 @@
+import { Buffer } from 'node:buffer';
+
+import { File } from 'expo-file-system';
+
+import { userServerActions } from '@/core/session';
+import { appStore } from '@/core/store';
+import type { PickedPicture } from '@/Interface/Pickers';
+
+import { open, press, rest, startAs } from './app';
+
+beforeAll(() => startAs('Anna'));
+
+test('Anna makes an avatar, and its picture goes up and leaves no file behind', async () => {
+  // For the stand-in of the file system, which reads base64 with it.
+  Object.assign(globalThis, { Buffer });
+  const onSave = jest.fn<void, [PickedPicture]>();
+  await open('AvatarStudio', { onSave });
+  await press('Haircut 9');
+  await press('Save');
+  await rest();
+
+  const path = onSave.mock.calls[0]?.[0].path ?? '';
+  expect(new File(path).exists).toBe(true);
+  await userServerActions.update({ avatar: path });
+  expect(new File(path).exists).toBe(false);
+  expect(appStore.getState().user?.avatar?.secure_url).not.toMatch(/face/);
+});
