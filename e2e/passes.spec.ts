@@ -4,6 +4,7 @@ import { demoId } from '../server/demo/ids';
 import { expect, logIn, test } from './support';
 import { holdBeforeCamera, withCamera } from './support/camera';
 import { refusals } from './support/refusals';
+import { actAs } from './support/wire';
 
 test.use({ launchOptions: withCamera() });
 
@@ -104,6 +105,24 @@ test('an organiser fills the list of those who go', async ({ page }) => {
   for (const name of ['Ada Aas', 'Ada Dalen']) await page.getByRole('checkbox', { name }).click();
   await button(page, 'Add').click();
   await expect(page.getByText('6 going').last()).toBeVisible();
+});
+
+test('the last place goes to whoever takes it first', async ({ page, stage }) => {
+  const eventId = demoId('E8');
+  await logIn(page, 'Anna Berg');
+  await page.goto(`/events/${eventId}`);
+  await button(page, 'Add attendee').click();
+  await page.getByRole('menuitem', { name: 'Add from unit' }).click();
+  await button(page, 'Harbour Volunteers').click();
+  await page.getByRole('checkbox', { name: 'Ada Aas' }).click();
+  await expect(page.getByText('No more available spots left')).toBeVisible();
+
+  await actAs(stage.socketUrl, 'Omar Ali', (omar) => omar.call('v2:events.join', { eventId }));
+  await button(page, 'Add').click();
+  const alert = page.getByRole('alertdialog', { name: 'Something has changed' });
+  await alert.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('You have selected 1 of 0 available')).toBeVisible();
+  await expect(button(page, 'Add')).toBeDisabled();
 });
 
 test('a pass can be shown where there is no connection', async ({ page, stage }) => {

@@ -263,9 +263,9 @@ export const eventServerActions = {
     });
   },
 
-  /** Answers whose pass it is, and for which event. */
+  /** Answers whose pass it is, and for which event. What a failure means is the caller's to say. */
   validateCheckIn: (ticketId: string) =>
-    promiseOnline(() => serverClient.call('v2:events.validateCheckin', { ticketId })),
+    promiseOnline(() => serverClient.call('v2:events.validateCheckin', { ticketId }), true),
 
   checkIn: (ticketId: string) =>
     runAction({

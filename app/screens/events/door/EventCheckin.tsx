@@ -26,8 +26,6 @@ export function EventCheckin({ route }: ScreenProps<'EventCheckin'>) {
   const checkin = useCheckin(_id, reload);
   const { ticket, isScanning, isRefused } = checkin;
   const [isTorchOn, setTorchOn] = useState(false);
-  /** Each new one asks for the camera again. */
-  const [attempt, setAttempt] = useState(0);
   const [hasNoCamera, setNoCamera] = useState(false);
   const { width, height } = useDimensions();
   const { bottom } = useSafeAreaInsets();
@@ -48,20 +46,17 @@ export function EventCheckin({ route }: ScreenProps<'EventCheckin'>) {
 
   async function askAgain() {
     await offerCamera();
+    // The scanner comes anew, and asks anew.
     setNoCamera(false);
-    setAttempt(attempt + 1);
   }
 
   return (
     <DarkScreen>
       {!hasNoCamera && (
         <Scanner
-          key={attempt}
           active={isScanning}
           isTorchOn={isTorchOn && !ticket}
-          onCode={(text) => {
-            void checkin.read(text);
-          }}
+          onCode={(text) => void checkin.read(text)}
           onNoCamera={() => setNoCamera(true)}
         />
       )}

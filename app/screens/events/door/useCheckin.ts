@@ -1,7 +1,7 @@
 import type { TicketToCheckIn } from '@protocol';
 import { useRef, useState } from 'react';
 
-import { alreadyTold, logFailure } from '@/api';
+import { alreadyTold, ErrorAlert, isConnectionError, logFailure } from '@/api';
 import { useIsMounted, useProcessing, useUnmount } from '@/hooks';
 import { HapticFeedback } from '@/utils';
 
@@ -34,17 +34,24 @@ export function useCheckin(eventId: string, onCheckedIn: () => void) {
     const code = readPassCode(text);
     if (code?.eventId !== eventId) return refuse();
 
-    setAsking(true);
-    const answer = await eventServerActions.validateCheckIn(code.ticketId).catch((failure) => {
-      logFailure('Checkin', 'Unable to check a pass', failure);
-    });
-    if (!isMounted()) return;
-    if (answer?.eventId !== eventId) return refuse();
     clearTimeout(timer.current);
     setRefused(false);
-    setAsking(false);
-    setTicket(answer);
-    HapticFeedback.impactHeavy();
+    setAsking(true);
+    try {
+      const answer = await eventServerActions.validateCheckIn(code.ticketId);
+      if (!isMounted()) return;
+      if (answer.eventId !== eventId) return refuse();
+      setAsking(false);
+      setTicket(answer);
+      HapticFeedback.impactHeavy();
+    } catch (failure) {
+      if (!isMounted()) return;
+      logFailure('Checkin', 'Unable to check a pass', failure);
+      if (!isConnectionError(failure)) return refuse();
+      // The pass may well be good: nobody is turned away for a poor line.
+      ErrorAlert(failure);
+      setAsking(false);
+    }
   }
 
   const checkIn = () =>
