@@ -80,12 +80,13 @@ export const findScreen = (name: ScreenName) =>
   screens[name]?.() as ScreenComponent<AnyScreenProps> | undefined;
 
 /** The properties of a navigator's `Screen` for a route. Nothing is loaded until it is opened. */
-export const screenFor = (
-  name: ScreenName,
-  Missing: ScreenComponent<AnyScreenProps> = () => null,
-) => ({
+export const screenFor = (name: ScreenName) => ({
   name,
-  getComponent: () => findScreen(name) ?? Missing,
+  getComponent() {
+    const screen = findScreen(name);
+    if (!screen) throw new Error(`No feature has registered the screen ${name}`);
+    return screen;
+  },
   options(props: AnyScreenProps): object {
     const screen = findScreen(name);
     const presentation = presentations[name] && { presentation: presentations[name] };

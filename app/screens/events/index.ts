@@ -1,15 +1,11 @@
 import { registerSlices } from '@/core/store';
 import { registerScreens, registerScreensLater } from '@/navigation';
 
-import { EventCreate } from './create/EventCreate';
-import { EventEdit } from './edit/EventEdit';
-import { EventSaveAsNew } from './edit/EventSaveAsNew';
 import { Event } from './event/Event';
 import { EventGroups } from './event/EventGroups';
 import { EventNotOnboarded } from './event/EventNotOnboarded';
 import { Events } from './list/Events';
 import { EventsFilters } from './list/EventsFilters';
-import { EventsMap } from './map/EventsMap';
 import { eventsDisplayStyle, eventsFilter } from './slices';
 
 registerSlices(eventsDisplayStyle, eventsFilter);
@@ -20,16 +16,16 @@ registerScreens({
   EventNotOnboarded: () => EventNotOnboarded,
   Events: () => Events,
   EventsFilters: () => EventsFilters,
-  EventCreate: () => EventCreate,
-  EventEdit: () => EventEdit,
-  EventSaveAsNew: () => EventSaveAsNew,
-  EventsMap: () => EventsMap,
 });
 
 const laterScreens = () => import('./laterScreens');
 registerScreensLater(
   [
     'EventAddAttendee',
+    'EventCreate',
+    'EventEdit',
+    'EventSaveAsNew',
+    'EventsMap',
     'EventAddAttendeeFromUnit',
     'EventParticipants',
     'EventEditTickets',

@@ -6,3 +6,7 @@ export { EventEditTickets } from './passes/EventEditTickets';
 export { EventTickets } from './passes/EventTickets';
 export { EventTicketsJoin } from './passes/EventTicketsJoin';
 export { EventTicketsPreview } from './passes/EventTicketsPreview';
+export { EventCreate } from './create/EventCreate';
+export { EventEdit } from './edit/EventEdit';
+export { EventSaveAsNew } from './edit/EventSaveAsNew';
+export { EventsMap } from './map/EventsMap';

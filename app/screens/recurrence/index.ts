@@ -1,10 +1,8 @@
-import { registerScreens } from '@/navigation';
+import { registerScreensLater } from '@/navigation';
 
-import { EventFormAdvancedRecurrence, RequestFormAdvancedRecurrence } from './RecurrenceScreen';
-
-registerScreens({
-  EventFormAdvancedRecurrence: () => EventFormAdvancedRecurrence,
-  RequestFormAdvancedRecurrence: () => RequestFormAdvancedRecurrence,
-});
+registerScreensLater(
+  ['EventFormAdvancedRecurrence', 'RequestFormAdvancedRecurrence'],
+  () => import('./RecurrenceScreen'),
+);
 
 export { RecurrenceRow } from './RecurrenceRow';

@@ -1,14 +1,9 @@
 import './actionLinks';
 
 import { registerSlices } from '@/core/store';
-import { registerScreens } from '@/navigation';
+import { registerScreens, registerScreensLater } from '@/navigation';
 
-import { RequestGroupChat } from './chat/RequestGroupChat';
 import { UserSelectScreen } from './choosing/UserSelectScreen';
-import { RequestCreate } from './create/RequestCreate';
-import { RequestEdit } from './edit/RequestEdit';
-import { RequestRepost } from './edit/RequestRepost';
-import { RequestSaveAsNew } from './edit/RequestSaveAsNew';
 import { Requests, RequestsAgreements, RequestsUnscheduled, RequestsYour } from './lists/pages';
 import { RequestsAllInstances } from './lists/RequestsAllInstances';
 import { Request } from './request/Request';
@@ -18,9 +13,6 @@ import {
   requestSelectedMembers,
   requestsFilterTabsBadges,
 } from './slices';
-import { RequestTimeTrack } from './time/RequestTimeTrack';
-import { RequestTip } from './tip/RequestTip';
-import { RequestTipMembersSelected } from './tip/RequestTipMembersSelected';
 
 registerSlices(
   requestDisplayStyle,
@@ -31,14 +23,6 @@ registerSlices(
 
 registerScreens({
   Request: () => Request,
-  RequestCreate: () => RequestCreate,
-  RequestEdit: () => RequestEdit,
-  RequestGroupChat: () => RequestGroupChat,
-  RequestRepost: () => RequestRepost,
-  RequestSaveAsNew: () => RequestSaveAsNew,
-  RequestTimeTrack: () => RequestTimeTrack,
-  RequestTip: () => RequestTip,
-  RequestTipMembersSelected: () => RequestTipMembersSelected,
   Requests: () => Requests,
   RequestsAgenda: () => Requests,
   RequestsAgreements: () => RequestsAgreements,
@@ -47,6 +31,20 @@ registerScreens({
   RequestsYour: () => RequestsYour,
   UserSelect: () => UserSelectScreen,
 });
+
+registerScreensLater(
+  [
+    'RequestCreate',
+    'RequestEdit',
+    'RequestGroupChat',
+    'RequestRepost',
+    'RequestSaveAsNew',
+    'RequestTimeTrack',
+    'RequestTip',
+    'RequestTipMembersSelected',
+  ],
+  () => import('./laterScreens'),
+);
 
 export { requestServerActions } from './actions';
 export { CardRequest, CardRequestPlaceholder, type CardRequestProps } from './card/CardRequest';
