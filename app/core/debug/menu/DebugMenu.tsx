@@ -159,7 +159,7 @@ export function DebugMenu({ onClose }: { onClose: () => void }) {
               icon={<Icons.Ticket />}
               onPress={() => {
                 onClose();
-                void errands.showPasses();
+                errands.showPasses();
               }}
             >
               My passes as a list

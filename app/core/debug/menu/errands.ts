@@ -128,10 +128,14 @@ export function clearLogs() {
 }
 
 /** Those for the next event that the tester goes to. */
-export async function showPasses() {
-  const { items } = await serverClient.call('v2:events.listYours', { pageSize: 1 });
-  if (items[0]) void Navigate.immediate('EventTickets', { _id: items[0]._id });
-  else NativeAlert.alert('No passes', 'Join an event first.');
+export function showPasses() {
+  serverClient.call('v2:events.listYours', { pageSize: 1 }).then(
+    ({ items: [event] }) =>
+      event
+        ? void Navigate.immediate('EventTickets', { _id: event._id })
+        : NativeAlert.alert('No passes', 'Join an event first.'),
+    () => NativeAlert.alert('Something goes wrong', 'Unable to look for your events.'),
+  );
 }
 
 function recalculateFor(userId: string) {
