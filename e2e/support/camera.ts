@@ -12,6 +12,7 @@ const HEADER = `YUV4MPEG2 W${WIDTH} H${HEIGHT} F10:1 Ip A1:1 C420jpeg\nFRAME\n`;
 
 /** A film of one frame, which the browser reads again and again. */
 const film = path.join(tmpdir(), `tuvo-camera-${process.pid}.y4m`);
+process.on('exit', () => fs.rmSync(film, { force: true }));
 const GREY = Buffer.alloc((WIDTH * HEIGHT) / 2, 128);
 
 function show(brightness: Buffer) {
