@@ -341,6 +341,7 @@ export const TAB_BAR_HIDDEN_SCREENS: readonly string[] = [
   'Notice',
   'Request',
   'GroupsSearch',
+  'GroupsDiscover',
   'Notifications',
   'Profile',
   'Settings',

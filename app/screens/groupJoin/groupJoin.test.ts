@@ -1,6 +1,6 @@
 import type { GroupCollaboratorRecord, GroupRecord } from '@protocol';
 
-import { joinableUnits, joinsAsAdmin, openDoor } from './joinable';
+import { joinableUnits, joinsAsAdmin, needsApproval, openDoor } from './joinable';
 
 type Unit = Partial<Omit<GroupCollaboratorRecord, 'team'>> & { terms?: boolean };
 
@@ -28,9 +28,10 @@ test.each<[string, boolean, Unit[]]>([
 });
 
 test('admins come in by a press unless their unit asks for more, and units stand by name', () => {
-  const admin = { canJoinAsAdmin: true, access: 0 } as const;
+  const admin = { canJoinAsAdmin: true, access: 10 } as const;
   const group = groupOf(unit('Walkers', { ...admin, terms: true }), unit('Choir', open));
   expect(joinsAsAdmin(group)).toBe(false);
+  expect(joinableUnits(group).some(needsApproval)).toBe(false);
   expect(joinsAsAdmin(groupOf(unit('Choir', admin)))).toBe(true);
   expect(joinableUnits(group).map(({ teamId }) => teamId)).toEqual(['Choir', 'Walkers']);
 });

@@ -16,8 +16,9 @@ export const isPending = (group: GroupRecord, { teamId }: GroupCollaboratorRecor
 export const asksForIdentity = (unit: GroupCollaboratorRecord) =>
   unit.verifyByEntraRequired || unit.verifyByIdPortenRequired;
 
-export const needsApproval = ({ access }: GroupCollaboratorRecord) =>
-  access === GroupMemberAccess.PUBLIC_CLOSED;
+/** A unit's own admins come in at once, whatever it asks of others. */
+export const needsApproval = ({ access, canJoinAsAdmin }: GroupCollaboratorRecord) =>
+  access === GroupMemberAccess.PUBLIC_CLOSED && !canJoinAsAdmin;
 
 /** The only unit of a group, when nothing stands between the person and the group. */
 export function openDoor(group: GroupRecord) {

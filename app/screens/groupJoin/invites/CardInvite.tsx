@@ -29,49 +29,59 @@ export function CardInvite(invite: ReceivedInviteRow) {
   const action = leadsToGroup ? __('nav.go_to_group') : __('system.view_invitation');
 
   return (
-    <Surface variant="Elevated" style={styles.card}>
-      {isRequestToJoin ? (
-        <View>
-          <Avatar source={group} shape="Square" size={60} />
-          <Avatar account={account} size={20} style={styles.account} />
-        </View>
-      ) : (
-        <Avatar user={invitedBy} size={60} />
-      )}
-      {!!title && (
-        <Typography role="heading" aria-level={2} variant="HeaderM" style={styles.centred}>
-          {title}
-        </Typography>
-      )}
-      <TypographyMarkup tags={{ main: { variant: 'Description' } }} mainStyle={styles.centred}>
-        {sentence}
-      </TypographyMarkup>
-      <Button variant="Primary" onPress={open}>
-        {isRequestToJoin ? __('groups.invite.card.pending_request.action') : action}
-      </Button>
-      {!isRequestToJoin && (
-        <View style={styles.drawing}>
-          <Illustration.ThumbsUp width={56} height={56} />
-        </View>
-      )}
-      {canDismiss && inviteType === 'GroupsInvite' && (
-        <TouchablePush
-          scale={0.9}
-          hitSlop={8}
-          disabled={processing}
-          aria-label={__('system.close')}
-          onPress={() => void run(() => groupServerActions.hideInvite(_id), alreadyTold)}
-          style={styles.dismiss}
-        >
-          <Icons.Close size={24} />
-        </TouchablePush>
-      )}
-    </Surface>
+    // Its button does the same, and is all that screen readers and keyboards need.
+    <TouchablePush
+      scale={0.98}
+      role="none"
+      accessible={false}
+      tabIndex={-1}
+      onPress={open}
+      style={styles.press}
+    >
+      <Surface variant="Elevated" style={styles.card}>
+        {isRequestToJoin ? (
+          <View>
+            <Avatar source={group} shape="Square" size={60} />
+            <Avatar account={account} size={20} style={styles.account} />
+          </View>
+        ) : (
+          <Avatar user={invitedBy} size={60} />
+        )}
+        {!!title && (
+          <Typography role="heading" aria-level={2} variant="HeaderM" style={styles.centred}>
+            {title}
+          </Typography>
+        )}
+        <TypographyMarkup tags={{ main: { variant: 'Description' } }} mainStyle={styles.centred}>
+          {sentence}
+        </TypographyMarkup>
+        <Button variant="Primary" onPress={open}>
+          {isRequestToJoin ? __('groups.invite.card.pending_request.action') : action}
+        </Button>
+        {!isRequestToJoin && (
+          <View style={styles.drawing}>
+            <Illustration.ThumbsUp width={56} height={56} />
+          </View>
+        )}
+        {canDismiss && inviteType === 'GroupsInvite' && (
+          <TouchablePush
+            scale={0.9}
+            hitSlop={8}
+            disabled={processing}
+            aria-label={__('system.close')}
+            onPress={() => void run(() => groupServerActions.hideInvite(_id), alreadyTold)}
+            style={styles.dismiss}
+          >
+            <Icons.Close size={24} />
+          </TouchablePush>
+        )}
+      </Surface>
+    </TouchablePush>
   );
 }
 
 export const CardInvitePlaceholder = () => (
-  <Surface variant="Elevated" style={styles.card}>
+  <Surface variant="Elevated" style={[styles.press, styles.card]}>
     <PlaceholderContainer style={styles.placeholder}>
       <Placeholder style={styles.face} />
       <Placeholder style={styles.line} />
@@ -81,7 +91,8 @@ export const CardInvitePlaceholder = () => (
 );
 
 const styles = StyleSheet.create({
-  card: { alignItems: 'center', gap: 12, marginHorizontal: 16, marginVertical: 8, padding: 24 },
+  press: { marginHorizontal: 16, marginVertical: 8, borderRadius: 12 },
+  card: { alignItems: 'center', gap: 12, padding: 24 },
   account: { position: 'absolute', right: -8, bottom: -2 },
   centred: { textAlign: 'center' },
   drawing: { position: 'absolute', left: 8, bottom: 4, pointerEvents: 'none' },

@@ -1,5 +1,4 @@
 import type { GroupCollaboratorRecord, GroupRecord } from '@protocol';
-import { GroupMemberAccess } from '@protocol/constants';
 import { useRef, useState } from 'react';
 import { Keyboard, type ScrollView, StyleSheet } from 'react-native';
 
@@ -57,7 +56,6 @@ function RequestForm({
   const [hasAgreed, setAgreed] = useState(false);
   const [isMissed, setMissed] = useState(false);
   const form = useRef<ScrollView>(null);
-  const isOpen = unit.access === GroupMemberAccess.PUBLIC_OPEN;
   const isAsking = needsApproval(unit);
 
   function submit() {
@@ -79,15 +77,15 @@ function RequestForm({
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.form}
         >
-          {!isOpen && (
+          {isAsking && (
             <Typography role="heading" aria-level={2} variant="HeaderM" style={styles.text}>
               {__('groups.join.submit_request.closed_group.title')}
             </Typography>
           )}
           <Typography variant="Description" color="SecondaryGrey" style={styles.text}>
-            {isOpen
-              ? __('groups.join.submit_request.open_group.description')
-              : __('groups.join.submit_request.closed_group.description')}
+            {isAsking
+              ? __('groups.join.submit_request.closed_group.description')
+              : __('groups.join.submit_request.open_group.description')}
           </Typography>
           <JoinUnit {...{ group, unit, units, onChangeUnit }} />
           {team.customAgreementRequired && (
@@ -127,7 +125,7 @@ function RequestForm({
             </>
           )}
           <WizardFooterInlineActionButton processing={processing} onPress={submit}>
-            {isOpen ? __('system.join_group') : __('form.submit_request')}
+            {isAsking ? __('form.submit_request') : __('system.join_group')}
           </WizardFooterInlineActionButton>
         </MainViewScroll>
       )}

@@ -54,7 +54,8 @@ function CollaboratorScreen({ group, unit }: CollaboratorScreenProps) {
         </Typography>
       </View>
       {contact && <ContactPerson person={contact} />}
-      {showMembers && (
+      {/* Outside the group, nobody sees who they are. */}
+      {showMembers && faces.length > 0 && (
         <Section title={__('system.members')}>
           <Faces faces={faces} count={facesCount} />
         </Section>

@@ -9,6 +9,8 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 const choir = { _id: 'choir', title: 'Choir', likedByUser: true };
+/** Tells its section from the other for the server. */
+const FAVORITES = 6;
 const stars = () =>
   screen.queryAllByRole('checkbox').map((star) => star.getAttribute('aria-checked'));
 
@@ -18,13 +20,20 @@ function Section({ listKey, pageSize }: { listKey: ListKey; pageSize: number }) 
 }
 
 test('a removed favourite leaves its section and loses its star in the others', async () => {
+  let likedByUser = true;
   const calls = fakeServer({
-    'v2:groups.list': () => ({ items: [choir], total: 1 }),
-    'v2:users.unlike': () => after(500, true),
+    'v2:groups.list': ({ pageSize }: { pageSize: number }) =>
+      pageSize === FAVORITES && !likedByUser
+        ? { items: [], total: 0 }
+        : { items: [{ ...choir, likedByUser }], total: 1 },
+    'v2:users.unlike': () => {
+      likedByUser = false;
+      return after(500, true);
+    },
   });
   render(
     <>
-      <Section listKey="Groups.Favorites.List" pageSize={6} />
+      <Section listKey="Groups.Favorites.List" pageSize={FAVORITES} />
       <Section listKey="Groups.Member.List" pageSize={7} />
     </>,
   );
@@ -36,7 +45,9 @@ test('a removed favourite leaves its section and loses its star in the others', 
   expect(stars()).toEqual(['false', 'true']);
 
   await pass(1000);
-  expect(calls.slice(2)).toEqual([['v2:users.unlike', { itemId: 'choir', itemType: 'Groups' }]]);
+  expect(calls.filter(([name]) => name === 'v2:users.unlike')).toEqual([
+    ['v2:users.unlike', { itemId: 'choir', itemType: 'Groups' }],
+  ]);
   expect(screen.getAllByText('Choir')).toHaveLength(1);
   expect(stars()).toEqual([]);
 });

@@ -6,7 +6,11 @@ const SECTIONS = ['Groups.Admin.List', 'Groups.Member.List', 'Groups.Pending.Lis
 
 async function saveFavorite(groupId: string, likedByUser: boolean) {
   await (likedByUser ? coreApiActions.like : coreApiActions.unlike)('Groups', groupId);
-  if (!likedByUser) DataFetch.removeItem('Groups.Favorites.List', groupId);
+  if (!likedByUser) {
+    DataFetch.removeItem('Groups.Favorites.List', groupId);
+    // The next one takes its place.
+    DataFetch.reload('Groups.Favorites.List');
+  }
   for (const key of SECTIONS) DataFetch.updateItem(key, groupId, { likedByUser });
 }
 

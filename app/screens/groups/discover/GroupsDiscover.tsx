@@ -23,6 +23,7 @@ export function GroupsDiscover() {
 
   function clearPlace() {
     actions.setDiscoverySearchLocationData(null);
+    actions.setDiscoveryActiveTab('Locations');
     Keyboard.dismiss();
   }
 

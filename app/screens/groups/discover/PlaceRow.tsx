@@ -8,10 +8,14 @@ import { Navigate } from '@/navigation';
 
 import { groupsDiscover } from '../slices';
 
+/** From here on, a place is named by its first two parts on a line each. */
+const LONG_LABEL = 36;
+
 /** Tells where the search looks, and leads to another place. */
 export function PlaceRow() {
   const place = groupsDiscover.useSelector(({ locationData }) => locationData);
-  const [name, region] = (place?.description ?? '').split(', ');
+  const label = place?.description ?? '';
+  const [name, region] = label.length < LONG_LABEL ? [label] : label.split(', ');
   return (
     <ListItem
       variant="Table"
