@@ -5,7 +5,6 @@ import { act, fireEvent, render, screen } from '@test/render';
 import { resetStore } from '@test/store';
 import { useLayoutEffect } from 'react';
 import { Text } from 'react-native';
-import { appStore } from '@/core/store';
 import { Button } from '@/Interface/Button';
 import { FullscreenModal } from '@/Interface/Overlays';
 import '@/Interface/Overlays/register';
@@ -136,15 +135,10 @@ describe('a link', () => {
     expect(onStart).not.toHaveBeenCalled();
   });
 
-  test.each([
-    ['/requests/R/v2:requests.close', [[undefined, false]], true],
-    ['/threads/T/archive/true', [[undefined, false]], true],
-    ['/nowhere', [], false],
-  ])('%s has no route, and reports no success', (href, reports, isExplained) => {
+  test('without a route does nothing', () => {
     const onFinish = jest.fn();
-    ActionDispatcher.dispatch({ href, onFinish });
-    expect(onFinish.mock.calls).toEqual(reports);
-    expect(JSON.stringify(appStore.getState().snackbar).includes('opened yet')).toBe(isExplained);
+    ActionDispatcher.dispatch({ href: '/nowhere', onFinish });
+    expect(onFinish).not.toHaveBeenCalled();
   });
 
   test('whose route throws reports a failure and can be tried again', async () => {

@@ -18,6 +18,7 @@ import {
   useCancel,
   useHideTabBar,
 } from '..';
+import { tabRoutes } from '../routes';
 import { Navigation } from '.';
 
 jest.mock('@/api', () => ({
@@ -61,6 +62,9 @@ const Licenses = () => <Text>All licences</Text>;
 Licenses.navigationOptions = () => ({ title: 'Licences' });
 const fetchLicenses = jest.fn();
 
+const Empty = () => null;
+const others = [...Object.values(tabRoutes).flat(), 'Events', 'GroupAbout', 'Notices', 'Popup'];
+registerScreens(Object.fromEntries(others.map((name) => [name, () => Empty])));
 registerScreensLater(['Licenses'], fetchLicenses);
 registerScreens({ NoticeEdit: () => NoticeEdit });
 registerScreens({ Group: () => Group, MagicSearch: () => MagicSearch, EventCreate: () => Wizard });

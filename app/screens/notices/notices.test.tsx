@@ -133,7 +133,7 @@ describe('the post screen’s data', () => {
 
     jest.spyOn(Network, 'isOnline').mockResolvedValue(false);
     setOnline(false);
-    act(shown.current.reload);
+    act(() => void shown.current.reload());
     await pass(11_000);
     expect(shown.current).toMatchObject({ error: expect.any(Error), notice: { _id: 'n1' } });
 
@@ -141,7 +141,7 @@ describe('the post screen’s data', () => {
     single.mockImplementation(() => {
       throw new CallError({ error: 404, reason: 'Not found' });
     });
-    act(shown.current.reload);
+    act(() => void shown.current.reload());
     await pass(1000);
     expect(shown.current).toMatchObject({ isLoading: false, notice: undefined });
   });
