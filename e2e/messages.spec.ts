@@ -20,6 +20,8 @@ const openChat = (page: Page, name: string) => page.goto(`/messages/${demoId(nam
 async function send(page: Page, text: string) {
   await field(page).fill(text);
   await button(page, 'Send').click();
+  // The first text of a chat stays there until it has arrived, and could be taken for a message.
+  await expect(field(page)).toHaveValue('');
 }
 
 async function openAs(browser: Browser, baseURL: string | undefined, name: string) {
@@ -119,6 +121,11 @@ test('the first text to somebody makes the conversation, and the next finds it',
   await expect(shown(page, /We have not met yet/).first()).toBeVisible();
   await openFromProfile();
   await expect(shown(page, 'We have not met yet')).toBeVisible();
+
+  await field(page).fill('Shall we');
+  await button(page, 'Back').click();
+  await button(page, 'Message').click();
+  await expect(field(page)).toHaveValue('Shall we');
 });
 
 test('the count of the unread, the tab and the archive agree', async ({ page, stage }) => {

@@ -18,6 +18,8 @@ test('somebody offers help, they agree, and both see the same state', async ({ p
   await button(omar, 'Offer help').click();
   await omar.getByPlaceholder('Write here').fill('I can come on Friday');
   await button(omar, 'Send').click();
+  // Until it has been sent, the text stands in the field.
+  await expect(omar.getByPlaceholder('Write here')).toHaveValue('');
   await expect(shown(omar, 'I can come on Friday')).toBeVisible();
   await omar.goto(sofa);
   await expect(shown(omar, 'You are in dialogue with Anna')).toBeVisible();

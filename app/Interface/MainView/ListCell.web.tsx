@@ -1,4 +1,4 @@
-import { type CellRendererProps, type LayoutChangeEvent, View } from 'react-native';
+import { type CellRendererProps, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 
 type OnLayout = CellRendererProps<unknown>['onLayout'];
 
@@ -14,6 +14,7 @@ const observer = new ResizeObserver((entries) => {
 });
 
 const column = { display: 'flex', flexDirection: 'column' } as const;
+const onItsHead = { transform: 'scaleY(-1)' };
 
 /**
  * A list draws all its cells again for each row that comes or goes, so they are bare elements.
@@ -21,7 +22,8 @@ const column = { display: 'flex', flexDirection: 'column' } as const;
  */
 export function ListCell({ style, onLayout, children }: CellRendererProps<unknown>) {
   // Only the cells of horizontal and inverted lists have a style.
-  if (style) return <View {...{ style, onLayout }}>{children}</View>;
+  const { flexDirection, transform } = StyleSheet.flatten(style) ?? {};
+  if (flexDirection?.startsWith('row')) return <View {...{ style, onLayout }}>{children}</View>;
 
   function measure(cell: HTMLDivElement) {
     handlers.set(cell, onLayout);
@@ -30,7 +32,7 @@ export function ListCell({ style, onLayout, children }: CellRendererProps<unknow
   }
 
   return (
-    <div ref={measure}>
+    <div ref={measure} style={transform ? onItsHead : undefined}>
       <div style={column}>{children}</div>
     </div>
   );

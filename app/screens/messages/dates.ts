@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 import { __ } from '@/i18n';
 
-export const isSameDay = (a: Date, b: Date) => dayjs(a).isSame(b, 'day');
+export const isSameDay = (a: Date, b: Date) => a.toDateString() === b.toDateString();
 
 /** "Today", "Yesterday", the weekday of the last few days, else the date. */
 export function dayName(date: Date) {

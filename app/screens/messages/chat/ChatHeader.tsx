@@ -23,6 +23,7 @@ export function ChatHeader({
 }: NavigatorHeaderProps & { threadId?: string }) {
   const thread = chats.useSelector((all) => all[_id]?.thread);
   const unread = useSelector(({ appBadge }) => appBadge.threads);
+  const options = thread ? extractSheet(thread.subjectTitle) : [];
   const { animatedValue }: HeaderOptions = props.options;
 
   return (
@@ -39,15 +40,14 @@ export function ChatHeader({
         </StackHeaderBackButton>
       }
       rightComponent={
-        thread &&
-        (thread.isGroupChat ? (
+        thread?.isGroupChat ? (
           <StackHeaderAction
             aria-label={__('messages.group.settings.title')}
             onPress={() => void Navigate.to('ChatSettings', { _id })}
           >
             <Icons.Settings />
           </StackHeaderAction>
-        ) : (
+        ) : options.length > 0 ? (
           <ContextMenu
             trigger={
               <StackHeaderAction aria-label={__('system.options')}>
@@ -55,7 +55,7 @@ export function ChatHeader({
               </StackHeaderAction>
             }
           >
-            {extractSheet(thread.subjectTitle).map(({ label, href, mode }) => (
+            {options.map(({ label, href, mode }) => (
               <ContextMenuItem
                 key={label}
                 variant={mode === 'negative' ? 'Error' : 'Default'}
@@ -65,7 +65,7 @@ export function ChatHeader({
               </ContextMenuItem>
             ))}
           </ContextMenu>
-        ))
+        ) : undefined
       }
     >
       {thread?.subjectBar && <ChatSubjectBar tree={thread.subjectBar} />}

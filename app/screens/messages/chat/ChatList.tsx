@@ -47,7 +47,6 @@ export function ChatList({ messages, groupId, isLoading, loadOlder, onRetry }: C
         );
       }}
       initialNumToRender={15}
-      maxToRenderPerBatch={5}
       onEndReachedThreshold={0.5}
       onEndReached={loadOlder}
       keyboardDismissMode="interactive"

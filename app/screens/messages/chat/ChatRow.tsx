@@ -52,7 +52,7 @@ export const ChatRow = memo(function ChatRow(props: ChatRowProps) {
   const entering = isNew && side !== 'center' ? (isOwn ? FadeInRight : FadeInLeft) : undefined;
 
   return (
-    <View style={{ paddingBottom: endsRun ? 16 : 8 }}>
+    <View style={{ paddingBottom: (endsRun ? 16 : 8) * (side === 'center' ? 2 : 1) }}>
       {startsDay && (
         <Typography variant="Small" color="SecondaryGrey" style={styles.day}>
           {dayName(createdAt)}

@@ -9,6 +9,7 @@ import { useMount } from '@/hooks';
 import { FaceRow } from '@/Interface/Avatar';
 import { Loading } from '@/Interface/Loading';
 import { MainViewList } from '@/Interface/MainView';
+import { LoadedRecord } from '@/Interface/States';
 import { TypographyMarkup } from '@/Interface/Typography';
 import { smartJoin } from '@/utils';
 
@@ -46,22 +47,26 @@ export function NewChat({ participants, requestId }: NewChatProps) {
 
 /** The help request, as the first message from who asks. */
 function RequestPreview({ requestId }: { requestId: string }) {
-  const { result: request } = useMethod('v2:requests.single', { requestId });
+  const answer = useMethod('v2:requests.single', { requestId });
   const [openedAt] = useState(() => new Date());
   useMount(() => {
     Tracking.RespondRequestClicked();
     void coreApiActions.seen('Requests', requestId);
   });
-  if (!request) return <Loading />;
-  const { author, description } = request;
-  const message = {
-    _id: requestId,
-    from: author._id,
-    fromUser: author,
-    createdAt: openedAt,
-    body2: plainTree(description),
-  };
-  return <ChatList messages={[message]} />;
+  return (
+    <LoadedRecord answer={answer}>
+      {({ author, description }) => {
+        const message = {
+          _id: requestId,
+          from: author._id,
+          fromUser: author,
+          createdAt: openedAt,
+          body2: plainTree(description),
+        };
+        return <ChatList messages={[message]} />;
+      }}
+    </LoadedRecord>
+  );
 }
 
 /** The faces and first names of the people of a chat to come. */

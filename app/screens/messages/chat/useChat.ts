@@ -1,7 +1,7 @@
 import type { MessageRecord } from '@protocol';
 import { ErrorCode } from '@protocol/constants';
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 
 import { errorCode, Threads, usePub } from '@/api';
 import { appStore, selectConnection, useSelector, useUser } from '@/core/store';
@@ -111,11 +111,16 @@ export function useMessages(threadId: string, updatedAt: Date | undefined) {
 export function useReading(threadId: string | undefined) {
   const isFocused = useIsFocused();
   const isActive = useAppState() === 'active';
-  const isInFront = isFocused && isActive;
+  const isOnline = useSelector((state) => selectConnection(state).state);
+  const isSeen = isFocused && isActive && isOnline === true;
   const isUnread = useSelector(
     ({ badges }) => threadId !== undefined && badges.threads.threads.includes(threadId),
   );
+  // The unread ones of the archive are in no count, so each is marked when it opens.
+  const opened = useRef<string>(undefined);
   useEffect(() => {
-    if (threadId && isInFront && isUnread) readQuietly(threadId);
-  }, [threadId, isInFront, isUnread]);
+    if (!threadId || !isSeen) return;
+    if (isUnread || opened.current !== threadId) readQuietly(threadId);
+    opened.current = threadId;
+  }, [threadId, isSeen, isUnread]);
 }

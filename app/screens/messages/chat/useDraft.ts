@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 
 import { appStore, persistor } from '@/core/store';
@@ -24,6 +24,15 @@ function storeDraft(key: string | undefined, value: string) {
 export function useDraft(key: string | undefined) {
   const [text, setText] = useState(() => storedDraft(key));
 
+  // A new chat that turns out to exist takes along what has been typed, or takes up its own draft.
+  const keyBefore = useRef(key);
+  useEffect(() => {
+    if (keyBefore.current === key) return;
+    storeDraft(keyBefore.current, '');
+    keyBefore.current = key;
+    setText((current) => current || storedDraft(key));
+  }, [key]);
+
   const store = useStableCallback(() => storeDraft(key, text));
 
   useEffect(() => {
@@ -44,10 +53,10 @@ export function useDraft(key: string | undefined) {
   }, [store]);
 
   /** Takes out what was sent, and leaves what has been typed since. */
-  function clear(sent: string) {
+  const clear = useStableCallback((sent: string) => {
     setText((current) => (current.startsWith(sent) ? current.slice(sent.length) : current));
     storeDraft(key, '');
-  }
+  });
 
   return { text, setText, clear };
 }

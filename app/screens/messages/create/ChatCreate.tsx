@@ -1,5 +1,5 @@
 import type { Person } from '@protocol';
-import { useState } from 'react';
+import { type Ref, useRef, useState } from 'react';
 
 import { alreadyTold, defineList, useDataFetch } from '@/api';
 import { useProcessing } from '@/hooks';
@@ -14,6 +14,7 @@ import {
   MainViewListItem,
   MainViewStaticDataList,
 } from '@/Interface/MainView';
+import type { FormInputHandle } from '@/Interface/Form';
 import { Drawer, QuestionDrawer } from '@/Interface/Overlays';
 import { SearchHeader } from '@/Interface/Table';
 import { Typography } from '@/Interface/Typography';
@@ -52,6 +53,7 @@ export function ChatCreate({ route }: ChatCreateProps) {
   const [chosen, setChosen] = useState<Person[]>([]);
   const [processing, run] = useProcessing();
   const leave = useLeave();
+  const search = useRef<FormInputHandle>(null);
   const selected = [...participants, ...chosen];
 
   function toggle(person: Person) {
@@ -76,10 +78,12 @@ export function ChatCreate({ route }: ChatCreateProps) {
     await Navigate.immediate('Chat', { newChat: true, participants: chosen });
   }
 
-  const confirm = () =>
-    threadId
-      ? void run(() => add(threadId), alreadyTold)
-      : Drawer.open(<ConfirmDrawer people={chosen} onConfirm={() => void start()} />);
+  function confirm() {
+    if (threadId) return void run(() => add(threadId), alreadyTold);
+    // Whoever adds more people finds all of them again.
+    search.current?.clear();
+    Drawer.open(<ConfirmDrawer people={chosen} onConfirm={() => void start()} />);
+  }
 
   const title = __(threadId ? 'messages.group.settings.add_people' : 'system.new_message');
   return (
@@ -106,6 +110,7 @@ export function ChatCreate({ route }: ChatCreateProps) {
       >
         {({ navigation }) => (
           <Roster
+            search={search}
             selected={selected}
             fixed={participants}
             onToggle={toggle}
@@ -135,6 +140,7 @@ export function ChatCreate({ route }: ChatCreateProps) {
 }
 
 interface RosterProps {
+  search: Ref<FormInputHandle>;
   selected: Person[];
   /** Who is in the chat already. */
   fixed: Person[];
@@ -142,7 +148,7 @@ interface RosterProps {
   onPressSelected: () => void;
 }
 
-function Roster({ selected, fixed, onToggle, onPressSelected }: RosterProps) {
+function Roster({ search, selected, fixed, onToggle, onPressSelected }: RosterProps) {
   const [keyword, setKeyword] = useState('');
   const list = useDataFetch(contactsList, { keyword });
   const rows = list.data.map((person) => ({
@@ -153,6 +159,7 @@ function Roster({ selected, fixed, onToggle, onPressSelected }: RosterProps) {
   return (
     <MainView>
       <SearchHeader
+        ref={search}
         placeholder={__('messages.create.units.search_placeholder')}
         selected={selected}
         onSearch={setKeyword}

@@ -2,7 +2,6 @@ import type { ThreadRow as ThreadRecord } from '@protocol';
 import type { ComponentType, ReactElement } from 'react';
 
 import { type ServerList, Tracking, useTrackingWhenFocused } from '@/api';
-import type { ScrollValue } from '@/Interface/Header';
 import { MainViewStaticDataList, type RowProps } from '@/Interface/MainView';
 import { Navigate } from '@/navigation';
 
@@ -14,7 +13,6 @@ interface ThreadsListProps {
   ItemComponent?: ComponentType<RowProps<ThreadRecord>>;
   header?: ReactElement;
   emptyState: ReactElement;
-  animatedValue?: ScrollValue;
 }
 
 export function ThreadsList({
@@ -22,14 +20,12 @@ export function ThreadsList({
   ItemComponent = ThreadRow,
   header,
   emptyState,
-  animatedValue,
 }: ThreadsListProps) {
   useTrackingWhenFocused(Tracking.ThreadsListingViewed);
   return (
     <MainViewStaticDataList
       list={list}
       data={list.data}
-      animatedValue={animatedValue}
       ListHeaderComponent={header}
       ItemComponent={ItemComponent}
       ItemPlaceholderComponent={ThreadRowPlaceholder}

@@ -32,8 +32,8 @@ function Message({ children }: ComposedProps) {
 
 /** The help request that a conversation began with. */
 function MessageRequest() {
-  const { request } = useMessagePlace();
-  const { bubble } = useWidths();
+  const { request, side } = useMessagePlace();
+  const { screen } = useWidths();
   if (!request?.createdAt) {
     return (
       <MessageBox type="action-message">
@@ -49,7 +49,8 @@ function MessageRequest() {
       createdAt={createdAt}
       minorTitle={author ?? authorTeam ?? undefined}
       onPress={() => void Navigate.to('Request', { _id, fromChatList: true })}
-      style={{ width: bubble }}
+      // The whole row, beside the face of who asks.
+      style={{ width: screen - (side === 'left' ? 68 : 30), marginHorizontal: 0 }}
     />
   );
 }

@@ -28,7 +28,7 @@ export function MessageBody({ align, style, children }: TextProps & { align?: st
   if (box === 'emoji') {
     return <Typography style={styles.emoji}>{content}</Typography>;
   }
-  if (box === 'card' || side === 'center') {
+  if (box === 'card') {
     return (
       <TypographyLinkify
         color="SecondaryGrey"
@@ -39,13 +39,13 @@ export function MessageBody({ align, style, children }: TextProps & { align?: st
       </TypographyLinkify>
     );
   }
-  const { color, linkColor } = chatBubble[side];
+  const { color, linkColor } = chatBubble[side === 'right' ? 'right' : 'left'];
   return (
     <TypographyLinkify
       selectable
       customColor={color}
       actionColor={linkColor}
-      style={[styles.text, textAlign && { textAlign }, style]}
+      style={[side === 'center' ? styles.centred : styles.text, textAlign && { textAlign }, style]}
     >
       {content}
     </TypographyLinkify>
