@@ -13,6 +13,8 @@ export function GrowingTextInput({ ref, ...props }: GrowingTextInputProps) {
     const area: unknown = input.current;
     if (!(area instanceof HTMLTextAreaElement)) return;
     area.style.setProperty('height', 'auto');
+    // The placeholder must not run into a second line, which would be cut.
+    area.style.setProperty('white-space', area.value ? 'pre-wrap' : 'nowrap');
     // Asking lays out the whole page, and an empty field is one line.
     if (area.value && area.scrollHeight) area.style.setProperty('height', `${area.scrollHeight}px`);
   }, [props.value, width]);

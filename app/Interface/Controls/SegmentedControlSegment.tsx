@@ -5,7 +5,7 @@ import { Fade } from '@/Interface/Motion';
 import { TouchablePush, type TouchablePushProps } from '@/Interface/Pressable';
 import { ShadowStrength } from '@/Interface/Surface';
 import { useTheme } from '@/Interface/Theme';
-import { Typography } from '@/Interface/Typography';
+import { Typography, useFit } from '@/Interface/Typography';
 import { injectProps } from '@/utils';
 
 export interface Segment {
@@ -41,6 +41,7 @@ export function SegmentedControlSegment({
   style,
   ...props
 }: Props) {
+  const fit = useFit();
   const backgroundColor = useTheme().segmented.bubbleBackgroundColor;
   const enabledColor = selected ? 'ActionBlue' : 'AlmostBlack';
   const color = props.disabled ? 'SecondaryGrey' : enabledColor;
@@ -63,7 +64,7 @@ export function SegmentedControlSegment({
       )}
       {!!icon && <View style={styles.icon}>{injectProps(icon, { size: 18, color })}</View>}
       <View style={styles.row}>
-        <Typography variant="Small" color={color} numberOfLines={1} style={styles.label}>
+        <Typography {...fit} variant="Small" color={color} numberOfLines={1} style={styles.label}>
           {label}
         </Typography>
         {badge > 0 && (

@@ -104,7 +104,7 @@ export function FormItemLabel({
 }: ViewProps & Marks & { error?: FieldError }) {
   const mark = markOf({ required, optional, recommended });
   return (
-    <View {...props} style={[styles.note, style]}>
+    <View {...props} style={[styles.note, styles.label, style]}>
       {typeof children === 'string' ? (
         <Typography variant="Labels" style={styles.shrink}>
           {children}
@@ -178,7 +178,9 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   shrink: { flexShrink: 1 },
   note: { flexDirection: 'row', alignItems: 'flex-start', margin: 8 },
-  mark: { marginLeft: 8, marginTop: 1 },
+  // A mark that finds no room beside a long label stands under it.
+  label: { flexWrap: 'wrap', columnGap: 8 },
+  mark: { marginTop: 1 },
   alert: { marginRight: 8, marginTop: -1 },
   subLabel: { marginHorizontal: 8, marginBottom: 16 },
   underLabel: { marginTop: -8 },

@@ -85,7 +85,8 @@ export function StackHeader({
   const params = useLayoutParams();
   const scroll = animatedValue ?? params.animatedValue;
   const isSheet = isIos && !!(isModal ?? params.isModal);
-  const styles = useStyles(themed, { scheme, variant, isSheet });
+  const isTall = !!subtitle && variant === 'Default';
+  const styles = useStyles(themed, { scheme, variant, isSheet, isTall });
 
   const titleFade = useScrollFade(scroll, DISTANCE / 2, DISTANCE);
   const borderFade = useScrollFade(noShadow ? undefined : scroll, DISTANCE, 0);
@@ -152,9 +153,11 @@ interface Look {
   variant: StackVariant;
   /** An iOS modal, which begins below the status bar. */
   isSheet: boolean;
+  /** Two lines fill the bar, and the content must not stick to them. */
+  isTall: boolean;
 }
 
-const themed = createStyles(({ theme, insets }, { scheme, variant, isSheet }: Look) => {
+const themed = createStyles(({ theme, insets }, { scheme, variant, isSheet, isTall }: Look) => {
   const isLarge = variant !== 'Default';
   const inset = isSheet ? 0 : insets.top;
   const ground = theme.main[scheme === 'White' ? 'alternateBackgroundColor' : 'backgroundColor'];
@@ -163,7 +166,7 @@ const themed = createStyles(({ theme, insets }, { scheme, variant, isSheet }: Lo
     container: {
       zIndex: 10,
       paddingTop: inset + 4,
-      paddingBottom: isSheet ? 4 : 0,
+      paddingBottom: (isSheet ? 4 : 0) + (isTall ? 6 : 0),
       backgroundColor: scheme.includes('Transparent') ? 'transparent' : ground,
     },
     bar: {

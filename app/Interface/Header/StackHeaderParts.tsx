@@ -6,10 +6,8 @@ import { Icons } from '@/Interface/Icons';
 import { ActivitySpinner } from '@/Interface/Loading';
 import { TouchablePush, type TouchablePushProps } from '@/Interface/Pressable';
 import { useTheme } from '@/Interface/Theme';
-import { Typography, type TypographyColors } from '@/Interface/Typography';
+import { Typography, type TypographyColors, useFit } from '@/Interface/Typography';
 import { getDisplayName, injectProps } from '@/utils';
-
-import { useFit } from './useFit';
 
 export type StackScheme = 'Default' | 'White' | 'Transparent' | 'TransparentDark';
 export type StackVariant = 'Default' | 'Large' | 'LargeTall';
@@ -28,8 +26,6 @@ interface StackHeaderTitleProps {
   style?: StyleProp<TextStyle>;
 }
 
-const oneLine = { numberOfLines: 1, allowFontScaling: false };
-
 export function StackHeaderTitle({
   title,
   subtitle,
@@ -37,18 +33,22 @@ export function StackHeaderTitle({
   color,
   style,
 }: StackHeaderTitleProps) {
-  const fit = useFit();
+  const titleFit = useFit();
+  const subtitleFit = useFit();
+  // Between two long buttons on a narrow phone.
+  const takesTwoLines = variant === 'Default' && !subtitle;
   const closeUp = !!title && { marginTop: variant === 'LargeTall' ? -2 : -6 };
   return (
     <>
       {title && typeof title === 'string' ? (
         <Typography
-          {...oneLine}
-          {...fit}
+          {...titleFit}
           role="heading"
+          numberOfLines={takesTwoLines ? 2 : 1}
+          allowFontScaling={false}
           variant={variant === 'Default' ? 'HeaderS' : 'HeaderL'}
           color={color}
-          style={style}
+          style={[takesTwoLines && styles.twoLines, style]}
         >
           {title}
         </Typography>
@@ -57,7 +57,9 @@ export function StackHeaderTitle({
       )}
       {subtitle && typeof subtitle === 'string' ? (
         <Typography
-          {...oneLine}
+          {...subtitleFit}
+          numberOfLines={1}
+          allowFontScaling={false}
           variant="Description"
           color={color ?? 'SecondaryGrey'}
           style={[closeUp, style]}
@@ -178,6 +180,7 @@ export function StackHeaderProgressBar({ progress = [0, 0] }: { progress?: StepP
 }
 
 const styles = StyleSheet.create({
+  twoLines: { lineHeight: 19, textAlign: 'center' },
   circle: {
     width: 40,
     height: 40,

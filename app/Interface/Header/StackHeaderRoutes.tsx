@@ -5,9 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { setTransitionsEnabled } from '@/core/store';
 import { ContextMenu, ContextMenuItem } from '@/Interface/ContextMenu';
 import { type IconComponent, Icons } from '@/Interface/Icons';
-import { Typography } from '@/Interface/Typography';
-
-import { useFit } from './useFit';
+import { Typography, useFit } from '@/Interface/Typography';
 
 interface SiblingRoute {
   name: string;

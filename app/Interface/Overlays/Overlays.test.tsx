@@ -273,3 +273,12 @@ test('snackbars leave one by one, by their time or by a tap', () => {
   expect(bodies()).toEqual([]);
   expect(onDismiss).toHaveBeenCalledTimes(1);
 });
+
+test('a sheet uncovers its options of the last success, but not of a failure', () => {
+  run(() => Snackbar.add({ body: 'Saved' }));
+  run(() => Snackbar.add({ body: 'Not sent', variant: 'Error' }));
+  run(() => Drawer.open(<ActionDrawer title="Menu" />));
+  run(() => Snackbar.add({ body: 'Copied' }));
+  const bodies = screen.getAllByTestId(/-Body$/).map((body) => body.textContent);
+  expect(bodies).toEqual(['Not sent', 'Copied']);
+});

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'rea
 import { StyleSheet, View } from 'react-native';
 import { Easing, useDerivedValue, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Snackbar } from '@/core/store';
 import { useDimensions } from '@/hooks';
 import { useKeyboardHeight } from '@/Interface/Keyboard';
 import { clamp } from '@/utils';
@@ -60,6 +61,9 @@ export function Sheet({
   function dismiss() {
     if (!lock) close();
   }
+
+  // A message about the step before would cover the lowest options.
+  useEffect(() => Snackbar.clearSuccesses(), []);
 
   const reportClosing = useEffectEvent(() => !lock && onHandleSheetChange?.(-1));
   useOverlayExit(isClosing, CLOSE.duration);

@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { Platform, Pressable, type PressableProps, StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 
-import { Typography } from '@/Interface/Typography';
+import { Typography, useFit } from '@/Interface/Typography';
 
 import { TabBarItemIcon } from './TabBarItemIcon';
 
@@ -18,6 +18,7 @@ interface TabBarItemProps extends Omit<PressableProps, 'children' | 'style'> {
 const role = Platform.OS === 'ios' ? 'button' : 'tab';
 
 export function TabBarItem({ focused, label, icon, badge, ...props }: TabBarItemProps) {
+  const fit = useFit();
   const scale = useSharedValue(1);
   const pressed = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
 
@@ -34,6 +35,7 @@ export function TabBarItem({ focused, label, icon, badge, ...props }: TabBarItem
       <Animated.View style={[styles.content, pressed]}>
         <TabBarItemIcon icon={icon} badge={badge} focused={focused} />
         <Typography
+          {...fit}
           variant="MiniSemibold"
           color={focused ? 'ActionBlue' : 'AlmostBlack'}
           allowFontScaling={false}

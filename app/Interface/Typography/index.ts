@@ -22,3 +22,4 @@ export {
   type TypographyMarkupProps,
 } from './TypographyMarkup';
 export { TextOrContent } from './TextOrContent';
+export { useFit } from './useFit';

@@ -27,6 +27,13 @@ export const Snackbar = {
     for (const record of dismissed) record.onDismiss?.();
   },
 
+  /** Takes out what has gone well. A failure stays until it has been read. */
+  clearSuccesses() {
+    for (const { key, variant } of appStore.getState().snackbar) {
+      if (variant === 'Success') Snackbar.dismiss(key);
+    }
+  },
+
   clear() {
     VerboseLog.debug('Snackbar', 'Clearing all snackbars');
     appStore.dispatch(snackbar.actions.clearSnackbars());

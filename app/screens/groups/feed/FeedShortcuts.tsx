@@ -5,7 +5,7 @@ import { __ } from '@/i18n';
 import { Icons } from '@/Interface/Icons';
 import { TouchablePush } from '@/Interface/Pressable';
 import { Surface } from '@/Interface/Surface';
-import { Typography } from '@/Interface/Typography';
+import { Typography, useFit } from '@/Interface/Typography';
 
 import { type FeedKind, feedKinds, useOpenList } from './kinds';
 
@@ -96,6 +96,7 @@ interface FeedShortcutsItemProps {
 function FeedShortcutsItem({ kind, title, titleSize, label, onPress }: FeedShortcutsItemProps) {
   const { icon, ground, ink } = looks[kind];
   const Icon = Icons[icon];
+  const fit = useFit();
 
   return (
     <TouchablePush aria-label={`${title}, ${label}`} onPress={onPress} style={styles.item}>
@@ -106,7 +107,7 @@ function FeedShortcutsItem({ kind, title, titleSize, label, onPress }: FeedShort
         <Typography variant="HeaderS" numberOfLines={1} style={{ fontSize: titleSize }}>
           {title}
         </Typography>
-        <Typography variant="MiniSemibold" color={ink} numberOfLines={2}>
+        <Typography {...fit} variant="MiniSemibold" color={ink} numberOfLines={2}>
           {label}
         </Typography>
         <Icons.Arrow direction="Right" color="ActionBlue" size={16} style={styles.arrow} />

@@ -4,7 +4,7 @@ import { __ } from '@/i18n';
 import { ActivitySpinner } from '@/Interface/Loading';
 import { TouchablePush } from '@/Interface/Pressable';
 import { ShadowStrength } from '@/Interface/Surface';
-import { Typography } from '@/Interface/Typography';
+import { Typography, useFit } from '@/Interface/Typography';
 
 import { formatCount } from './formatCount';
 
@@ -18,9 +18,13 @@ interface ProfileItemProps {
 
 /** A tile with one of the person's counts. */
 export function ProfileItem({ label, count, loading, onPress }: ProfileItemProps) {
+  const labelFit = useFit();
+  const linkFit = useFit();
   return (
     <TouchablePush variant="Tertiary" onPress={onPress} style={[styles.tile, ShadowStrength[2]]}>
-      <Typography variant="Labels">{label}</Typography>
+      <Typography {...labelFit} variant="Labels" numberOfLines={1}>
+        {label}
+      </Typography>
       <View style={styles.count}>
         {loading ? (
           <ActivitySpinner size="large" />
@@ -30,7 +34,13 @@ export function ProfileItem({ label, count, loading, onPress }: ProfileItemProps
           </Typography>
         )}
       </View>
-      <Typography variant="Input" color="ActionBlue" style={styles.link}>
+      <Typography
+        {...linkFit}
+        variant="Input"
+        color="ActionBlue"
+        numberOfLines={1}
+        style={styles.link}
+      >
         {`${__('system.see_all')} →`}
       </Typography>
     </TouchablePush>

@@ -7,5 +7,5 @@ interface Fit {
   minimumFontScale?: number;
 }
 
-/** Properties of a text on one line that shrinks a little before it is cut. */
+/** Properties of a text with `numberOfLines` that shrinks a little before it is cut. */
 export const useFit = (): Fit => ({ adjustsFontSizeToFit: true, minimumFontScale: 0.75 });

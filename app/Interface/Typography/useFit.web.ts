@@ -1,16 +1,22 @@
 import { useEffect, useRef } from 'react';
 import type { Text } from 'react-native';
 
-const SMALLEST = 0.75;
-/** A smaller text is not exactly as much narrower. */
-const SLACK = 0.97;
+const SCALES = [0.95, 0.9, 0.85, 0.8, 0.75];
+/** A browser tells widths in whole pixels, but cuts a text for a fraction of one. */
+const SLACK = 0.98;
+
+const isCut = (text: HTMLElement) =>
+  text.scrollWidth > text.clientWidth || text.scrollHeight > text.clientHeight;
 
 function fit(text: HTMLElement) {
   text.style.fontSize = '';
-  const { clientWidth, scrollWidth } = text;
-  if (scrollWidth <= clientWidth) return;
+  if (!isCut(text)) return;
   const size = parseFloat(getComputedStyle(text).fontSize);
-  text.style.fontSize = `${size * Math.max((SLACK * clientWidth) / scrollWidth, SMALLEST)}px`;
+  for (const scale of SCALES) {
+    text.style.fontSize = `${size * scale}px`;
+    if (!isCut(text)) break;
+  }
+  text.style.fontSize = `${parseFloat(text.style.fontSize) * SLACK}px`;
 }
 
 /** Browsers shrink no text by themselves. */
