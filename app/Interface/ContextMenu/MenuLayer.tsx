@@ -15,6 +15,7 @@ import { __ } from '@/i18n';
 import { transition } from '@/Interface/Motion';
 import { arrowKeys } from '@/Interface/Pressable';
 import { Blur, ShadowStrength } from '@/Interface/Surface';
+import { useTheme } from '@/Interface/Theme';
 import { EDGE_MARGIN, placeMenu } from './placeMenu';
 import { DURATION } from './useContextMenu';
 
@@ -39,6 +40,7 @@ function useArea(): LayoutRectangle {
 
 /** The dimmed layer with the menu, which is measured unseen, then placed, and only then shown. */
 export function MenuLayer({ label, anchor, isClosing, onClose, children }: Props) {
+  const { name, main } = useTheme();
   const area = useArea();
   const { width, height, onLayout } = useLayout();
   const place = anchor && width > 0 ? placeMenu({ width, height }, anchor, area) : undefined;
@@ -79,7 +81,11 @@ export function MenuLayer({ label, anchor, isClosing, onClose, children }: Props
           aria-label={label}
           onAccessibilityEscape={onClose}
           {...arrowKeys('column')}
-          style={styles.menu}
+          // A shadow doesn't set it off from a black screen.
+          style={[
+            styles.menu,
+            name === 'dark' && { borderWidth: 1, borderColor: main.lightBorderColor },
+          ]}
         >
           <Blur />
           <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.entries}>

@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     marginHorizontal: 1,
     paddingVertical: 6,
-    paddingHorizontal: 8,
+    paddingHorizontal: 4,
     borderRadius: 24,
   },
   bubble: { position: 'absolute', top: 0, bottom: -1, left: -1, right: -1, borderRadius: 24 },

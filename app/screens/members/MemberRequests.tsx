@@ -38,4 +38,7 @@ const Row = (request: RowProps<CardRequestProps>) => (
   <CardRequest {...request} style={{ marginHorizontal: 16, marginBottom: 12 }} />
 );
 
-MemberRequests.navigationOptions = () => ({ title: __('system.requests') });
+MemberRequests.navigationOptions = () => ({
+  title: __('system.requests'),
+  alwaysShowTitle: true,
+});

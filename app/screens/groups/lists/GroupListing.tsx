@@ -3,6 +3,7 @@ import { useDebouncedValue } from '@/hooks';
 import { __ } from '@/i18n';
 import type { HeaderOptions } from '@/Interface/Header';
 import { MainViewStaticDataList, type RowProps } from '@/Interface/MainView';
+import { TalkingState } from '@/Interface/States';
 import { Navigate, type ScreenProps } from '@/navigation';
 
 import { groupsSearch } from '../slices';
@@ -30,7 +31,12 @@ export function GroupListing({ route }: ScreenProps<GroupKind>) {
             searchValue={searchValue}
             onPressDiscover={() => Navigate.to('GroupsDiscover')}
           />
-        ) : undefined
+        ) : (
+          // Its last group has just left it.
+          <TalkingState title={__('groups.list.empty_state.title')}>
+            {__('groups.list.empty_state.body')}
+          </TalkingState>
+        )
       }
       showsVerticalScrollIndicator={list.data.length > 0}
     />

@@ -14,7 +14,7 @@ import { Icons } from '@/Interface/Icons';
 import { ActivitySpinner } from '@/Interface/Loading';
 import { MainView, MainViewListSearchContainer, MainViewTab } from '@/Interface/MainView';
 import { TouchablePush } from '@/Interface/Pressable';
-import { Typography } from '@/Interface/Typography';
+import { Typography, useFit } from '@/Interface/Typography';
 import { Navigate } from '@/navigation';
 import { useArchivePop } from '@/screens/notices';
 
@@ -83,9 +83,11 @@ function UnreadThreads() {
 function UnreadHeader({ count }: { count: number }) {
   const { setUnread } = threadsSearch.useActions();
   const filters = __('messages.unread.filter_unread', { count });
+  const fit = useFit();
   return (
     <View style={styles.filter}>
       <Typography
+        {...fit}
         variant="Description"
         color="SecondaryGrey"
         numberOfLines={1}
