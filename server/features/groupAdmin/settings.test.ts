@@ -56,7 +56,12 @@ test('only owners change a group, and open pages follow', async () => {
   });
   await expect(forLise?.()).rejects.toMatchObject({ error: 'not-allowed' });
 
+  const owner = await server.logIn('P71');
+  const number = async () =>
+    (await owner.follow('v2:users.single', { userId: demoId('Omar') })()).phone;
+  expect(await number()).toEqual({ number: '+4740000003' });
   await anna.call('v2:groups.delete', { groupId: G1 });
+  expect(await number()).toBeNull();
   await expect(forOmar?.()).rejects.toMatchObject({ error: 404 });
   expect(idsOf(await omar.call('v2:groups.listForUser', {}))).toEqual([]);
 });

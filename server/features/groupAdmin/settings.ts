@@ -73,6 +73,9 @@ export const settingsMethods: MethodHandlers = {
 
     requireOwned(context, groupId);
     db.groups.update(groupId, { removed: true });
+    // They open the people's contact data and the units' member lists to its owners.
+    db.groupMemberships.removeAll({ groupId });
+    db.collaborations.removeAll({ groupId });
     deleteOpenInvites(context, { groupId });
     withdrawNews(db, groupId);
     return true;

@@ -8,7 +8,7 @@ import { linkMethods } from './links';
 import { receivedMethods } from './received';
 import { forgetLeaver } from './record';
 import { letIn, requestMethods } from './requests';
-import { unitInviteMethods } from './unitInvites';
+import { settleAdminInvites, unitInviteMethods } from './unitInvites';
 
 export { addInvite, deleteOpenInvites, isNote, openInvites } from './record';
 export { addToGroup, noteUnitAdded, receiversOf, sendInvite } from './sending';
@@ -26,6 +26,8 @@ export const invites: Feature = {
   rest: { 'GET /v2:groups.inviteDetails': inviteDetails },
   on: {
     enteredGroup: settleOpenInvites,
+    enteredUnit: settleAdminInvites,
+    adminChanged: settleAdminInvites,
     leftGroup: forgetLeaver,
     leftUnit: forgetLeaver,
     personDeleted: forgetLeaver,

@@ -95,10 +95,12 @@ export const invitingMethods: MethodHandlers = {
 
   'v2:groups.inviteUsers'(context, { users, message, role, ...place }) {
     const { db } = context;
-    const { teamId } = place;
+    const { groupId, teamId } = place;
     const way = requireMayInvite(context, place, role);
-    if (!users.every((userId) => db.unitMemberships.has({ teamId, userId }))) {
-      throw invalid('Everybody must be in the unit');
+    // Whoever invites somebody learns how to reach them, so an owner cannot pick from just any unit.
+    const isUnitIn = db.collaborations.has({ groupId, teamId });
+    if (!isUnitIn || !users.every((userId) => db.unitMemberships.has({ teamId, userId }))) {
+      throw invalid('Everybody must be in a unit of the group');
     }
     for (const userId of new Set(users)) {
       if (way.role === MEMBER) addToGroup(context, { ...place, userId }, message);

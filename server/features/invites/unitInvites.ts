@@ -1,6 +1,6 @@
 import type { UnitInviteRow } from '@protocol';
 import { GroupInviteStatus } from '@protocol/constants';
-import type { MethodHandlers, UserContext } from '../../context';
+import type { Context, MethodHandlers, UserContext } from '../../context';
 import { notAllowed, notFound, termsRequired } from '../../lib/errors';
 import { by, matching, pageOf } from '../../lib/paging';
 import { personWithId } from '../../lib/people';
@@ -31,6 +31,14 @@ function unitInviteRow(db: Store, invite: StoredInvite): UnitInviteRow {
       group: { _id: group._id, title: group.title },
     }),
   };
+}
+
+/** One left open would make the person admin again after they have been demoted. */
+export function settleAdminInvites(context: Context, place: { teamId: string; userId: string }) {
+  const { db } = context;
+  if (!administers(db, place.userId, place.teamId)) return;
+  const open = db.invites.find({ ...place, kind: 'toAdministerUnit', status: NEW_INVITE });
+  for (const invite of open) settleInvite(context, invite, ACCEPTED, place.userId);
 }
 
 function requireUnitInvite(context: UserContext, inviteId: string) {

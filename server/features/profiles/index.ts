@@ -7,14 +7,16 @@ import type { Store, StoredRequest } from '../../store';
 import { isBlockedBetween } from '../accounts';
 import { groupsOf, receivedInvites, visibleMemberIds } from '../groups';
 import { roleIn } from '../requests';
-import { unitIdsOf } from '../units';
+import { seesMembersOf, unitIdsOf } from '../units';
 import { noteMethods } from './notes';
 import { profilePublications } from './profile';
 
-/** Those who share a unit, a group that shows them or a conversation with a person. */
+/** Those who share a conversation with a person, or a unit or group that shows them. */
 function contactIdsOf(db: Store, userId: string) {
   const places = [
-    ...unitIdsOf(db, userId).flatMap((teamId) => db.unitMemberships.find({ teamId })),
+    ...unitIdsOf(db, userId)
+      .filter((teamId) => seesMembersOf(db, db.units.require(teamId), userId))
+      .flatMap((teamId) => db.unitMemberships.find({ teamId })),
     ...db.participants
       .find({ userId, hasLeft: false })
       .flatMap(({ threadId }) => db.participants.find({ threadId, hasLeft: false })),

@@ -114,4 +114,8 @@ test('contacts page without gaps over a restart, and leave out hidden and blocke
     (await contacts('Omar')).filter((id) => demoIds('Omar, Kari, P65, Ingrid').includes(id)),
   ).toEqual(demoIds('Ingrid, Kari'));
   expect(await contacts('P58')).not.toContain(demoId('Maria'));
+
+  expect(await contacts('P60')).toContain(demoId('P61'));
+  server.write(({ db }) => db.units.update(demoId('T4'), { hideMembersList: true }));
+  expect(await contacts('P60')).not.toContain(demoId('P61'));
 });

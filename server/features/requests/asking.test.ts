@@ -74,6 +74,23 @@ test('a series has its occurrences ahead, and can be changed, left and stopped',
   expect(await outcome(anna.call('v2:requests.single', { requestId: third }))).toBe('ok');
 });
 
+test('a series goes on while its author is in the group, and no longer', async () => {
+  const server = await startTestServer();
+  const omar = await server.logIn('Omar');
+  const fields = newRequest(server);
+  const repeat = ruleFrom(fields.startDate, 'FREQ=WEEKLY;INTERVAL=1');
+  await omar.call('v2:requests.create', { ...fields, repeat });
+  const count = () => server.context().db.requests.find({ createdBy: demoId('Omar') }).length;
+  const atFirst = count();
+  server.clock.advance(14 * DAY);
+  const byThen = count();
+  expect(byThen).toBeGreaterThan(atFirst);
+
+  await omar.call('v2:groups.leaveFromMany', { groupIds: [fields.groupId] });
+  server.clock.advance(14 * DAY);
+  expect(count()).toBe(byThen);
+});
+
 test('an expired request can be activated again, with its helpers back in dialogue', async () => {
   const server = await startTestServer();
   const anna = await server.logIn('Anna');

@@ -11,7 +11,7 @@ import { readingMethods } from './reading';
 import { requestRecord } from './record';
 import { activeRequests, roleIn } from './rights';
 import { threadTopics } from './threads';
-import { continueSeries, removeUnsolved, seriesMethods } from './series';
+import { continueSeries, endSeriesOfLeaver, removeUnsolved, seriesMethods } from './series';
 import { timeMethods } from './time';
 import { writingMethods } from './writing';
 
@@ -86,6 +86,7 @@ export const requests: Feature = {
     },
   },
   on: {
+    leftGroup: endSeriesOfLeaver,
     personDeleted: (context, { userId }) => removeUnsolved(context, { createdBy: userId }),
   },
 };

@@ -4,6 +4,7 @@ import { DAY, later } from '../../lib/clock';
 import { clockIn } from '../../lib/localTime';
 import { isSame } from '../../lib/values';
 import type { StoredRequest, StoredSeries } from '../../store';
+import { rightsIn } from '../groups';
 import { changeRequest, refuse, removeRequest, requireWords } from './changing';
 import { createRequest } from './create';
 import { requireManaged } from './reading';
@@ -151,6 +152,18 @@ export const seriesMethods: MethodHandlers = {
     return true;
   },
 };
+
+/** Nobody goes on asking for help in a group that they have left. A unit still does. */
+export function endSeriesOfLeaver(
+  { db }: Context,
+  { groupId, userId }: { groupId: string; userId: string },
+) {
+  if (rightsIn(db, db.groups.require(groupId), userId).isMember) return;
+  for (const { _id, content } of db.series.find({ stopped: false })) {
+    const isTheirs = content.groupId === groupId && content.createdBy === userId;
+    if (isTheirs && !content.asTeamProfile) db.series.update(_id, { stopped: true });
+  }
+}
 
 /** Takes along what is still open of somebody, or of a unit in a group, and ends their series. */
 export function removeUnsolved(

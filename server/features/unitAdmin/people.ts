@@ -6,20 +6,16 @@ import { pageOf } from '../../lib/paging';
 import { personOf, sortedPeople } from '../../lib/people';
 import type { Store, StoredUnit, StoredUnitMembership, StoredUser } from '../../store';
 import { phoneFor } from '../accounts';
-import { administers, leaveUnit, setAdmin, shortUnit } from '../units';
+import { administers, leaveUnit, seesMembersOf, setAdmin, shortUnit } from '../units';
 import { requireAdministered } from './rights';
 
 const ownsAGroup = (db: Store, userId: string, groups: readonly { groupId: string }[]) =>
   groups.some(({ groupId }) => db.groupOwners.has({ groupId, userId }));
 
-/** The unit's admins, the owners of its groups and, unless the list is hidden, its members. */
-function mayList(db: Store, { _id: teamId, hideMembersList }: StoredUnit, userId: string) {
-  return (
-    administers(db, userId, teamId) ||
-    (!hideMembersList && db.unitMemberships.has({ teamId, userId })) ||
-    ownsAGroup(db, userId, db.collaborations.find({ teamId }))
-  );
-}
+/** The unit's own people who see its list, and the owners of its groups. */
+const mayList = (db: Store, unit: StoredUnit, userId: string) =>
+  seesMembersOf(db, unit, userId) ||
+  ownsAGroup(db, userId, db.collaborations.find({ teamId: unit._id }));
 
 /** Whoever owns a group of the organisation may be about to add the unit, and needs a contact. */
 const mayChooseContact = (db: Store, { accountIds }: StoredUnit, userId: string) =>

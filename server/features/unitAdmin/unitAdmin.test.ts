@@ -108,6 +108,21 @@ test('people are brought into several groups, or asked to administer the unit', 
   expect((await lise.call('v2:users.listInvites', {})).total).toBe(0);
 });
 
+test('an invitation to administer a unit does not outlive a promotion', async () => {
+  const server = await startTestServer();
+  const [anna, omar] = [await server.logIn('Anna'), await server.logIn('Omar')];
+  const place = { teamId: T1, userId: demoId('Omar') };
+  await anna.call('v2:teams.inviteAdminsFromUsers', { teamId: T1, users: [place.userId] });
+  const [invite] = (await omar.call('v2:users.listInvites', {})).items;
+  await anna.call('v2:teams.promoteAdmin', place);
+  expect((await omar.call('v2:users.listInvites', {})).total).toBe(0);
+
+  await anna.call('v2:teams.demoteAdmin', place);
+  await outcome(omar.call('v2:teams.acceptInvite', { inviteId: invite?._id ?? '' }));
+  const unit = omar.follow('v2:teams.single', { teamId: T1 });
+  expect(await unit()).toMatchObject({ canEdit: false });
+});
+
 test('tags sort the members of a unit, for its admins', async () => {
   const server = await startTestServer();
   const [anna, omar] = [await server.logIn('Anna'), await server.logIn('Omar')];

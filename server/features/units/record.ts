@@ -15,6 +15,15 @@ export const owesTerms = (db: Store, { _id: teamId, terms }: StoredUnit, userId:
     !db.unitMemberships.has({ userId, teamId, acceptedAgreementVersion: terms.version }),
   );
 
+/** Its admins always, its members unless the list is hidden from them. */
+export const seesMembersOf = (
+  db: Store,
+  { _id: teamId, hideMembersList }: StoredUnit,
+  userId: string,
+) =>
+  administers(db, userId, teamId) ||
+  (!hideMembersList && db.unitMemberships.has({ teamId, userId }));
+
 export function unitRecord(db: Store, unit: StoredUnit, userId: string): UnitRecord {
   const teamId = unit._id;
   const canEdit = administers(db, userId, teamId);
