@@ -23,8 +23,9 @@ export function ParticipantRow({
   isLast,
   ...participant
 }: ParticipantRowProps) {
-  const { firstname, lastname, avatar, isPending, phone, addedToEventBy, checkinAt } = participant;
-  const person = { firstname, lastname, avatar };
+  const { isPending, phone, addedToEventBy, checkinAt } = participant;
+  const { firstname, lastname, avatar, deletedBy } = participant;
+  const person = { firstname, lastname, avatar, deletedBy };
   const name = displayName(person).trim() || __('system.anonymous');
   const number = isPending && phone ? international(phone.number) : '';
   const notes = [
