@@ -48,6 +48,7 @@ export function MainViewListSearchContainer({
 }
 
 interface MainViewListSearchProps extends BarProps {
+  autoFocus?: boolean;
   placeholder?: string;
   value?: string;
   onChange?: (text: string) => void;
@@ -58,6 +59,7 @@ const SPINNER_LAG = 300;
 
 /** A search field for the top of a list. Its children stand beside it. */
 export function MainViewListSearch({
+  autoFocus,
   placeholder,
   value,
   onChange,
@@ -84,6 +86,7 @@ export function MainViewListSearch({
   return (
     <RecedingBar {...bar}>
       <InputSearch
+        autoFocus={autoFocus}
         placeholder={placeholder ?? __('form.placeholder.write_here')}
         value={text}
         onChangeText={change}

@@ -7,9 +7,11 @@ import { Button } from '@/Interface/Button';
 import { CardCover } from '@/Interface/Card';
 import { Icons } from '@/Interface/Icons';
 import { ActionDrawer, ActionDrawerOption, Drawer } from '@/Interface/Overlays';
+import { TouchablePush } from '@/Interface/Pressable';
 import { ReadMore } from '@/Interface/ReadMore';
 import { Surface } from '@/Interface/Surface';
 import { Typography } from '@/Interface/Typography';
+import { Navigate } from '@/navigation';
 
 import { asksForIdentity, isPending } from '../joinable';
 
@@ -23,9 +25,16 @@ interface JoinUnitProps {
 /** The unit through which the person is about to join. */
 export function JoinUnit(props: JoinUnitProps) {
   const { team, description } = props.unit;
+  const source = team.coverImage?.secure_url;
   return (
     <Surface variant="Elevated" style={styles.card}>
-      <CardCover image={team.coverImage} text={team.name} style={styles.cover} />
+      <TouchablePush
+        scale={0.98}
+        aria-label={__('system.photo')}
+        onPress={source ? () => Navigate.to('ImageModalPreview', { source }) : undefined}
+      >
+        <CardCover image={team.coverImage} text={team.name} style={styles.cover} />
+      </TouchablePush>
       <View style={styles.body}>
         <View style={styles.heading}>
           <Avatar unit={team} size={40} />

@@ -4,6 +4,7 @@ import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated
 
 import { alreadyTold } from '@/api';
 import { useProcessing } from '@/hooks';
+import { __ } from '@/i18n';
 import { Avatar } from '@/Interface/Avatar';
 import type { ScrollValue } from '@/Interface/Header';
 import { CoverImageAction, useCoverMetrics } from '@/Interface/MainView';
@@ -37,6 +38,7 @@ export function GroupCover({ group, animatedValue }: GroupCoverProps) {
       )}
       <CoverImageAction
         editable={canEdit}
+        editLabel={__('system.edit_image')}
         coverImage={coverImage ?? 'PLACEHOLDER'}
         processing={processing}
         style={styles.change}

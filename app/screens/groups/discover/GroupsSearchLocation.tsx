@@ -28,6 +28,7 @@ export function GroupsSearchLocation() {
         }
       >
         <MainViewListSearch
+          autoFocus
           placeholder={__('form.search_location.placeholder')}
           value={search}
           onChange={setSearch}
