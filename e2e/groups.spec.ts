@@ -53,6 +53,8 @@ test('a post written from a group’s page stands on top of its feed', async ({ 
   await button(page, 'New post').click();
   await page.getByPlaceholder('Write post text').fill('The bench is painted');
   await publish(page);
+  // Until the post has been stored, its text stands in the form.
+  await expect(page.getByPlaceholder('Write post text')).toBeHidden();
   await expect(shown(page, 'The bench is painted')).toBeVisible();
 
   await page.goto(`/groups/${demoId('G1')}`);

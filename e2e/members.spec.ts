@@ -40,13 +40,16 @@ test('an admin changes a note, and keeps a field about a member', async ({ page 
   await page.getByRole('menuitem', { name: 'View profile' }).click();
 
   await button(page, 'Add note').click();
-  await page.getByPlaceholder('Write your note here').fill('Can drive');
+  const note = page.getByPlaceholder('Write your note here');
+  await note.fill('Can drive');
   await button(page, 'Save').click();
+  await expect(note).toBeHidden();
   await expect(shown(page, 'Can drive')).toBeVisible();
   await button(page, 'Edit').click();
   await page.getByRole('menuitem', { name: 'Edit' }).click();
-  await page.getByPlaceholder('Write your note here').fill('Can drive the van');
+  await note.fill('Can drive the van');
   await button(page, 'Save').click();
+  await expect(note).toBeHidden();
   await expect(shown(page, 'Can drive the van')).toBeVisible();
 
   await button(page, /^Manage custom fields/).click();

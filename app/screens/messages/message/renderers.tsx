@@ -50,7 +50,7 @@ function MessageRequest() {
       minorTitle={author ?? authorTeam ?? undefined}
       onPress={() => void Navigate.to('Request', { _id, fromChatList: true })}
       // The whole row, beside the face of who asks.
-      style={{ width: screen - (side === 'left' ? 68 : 30), marginHorizontal: 0 }}
+      style={{ width: screen - (side === 'left' ? 68 : 30), marginHorizontal: 0, marginBottom: 0 }}
     />
   );
 }
