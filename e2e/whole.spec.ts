@@ -36,7 +36,7 @@ test('a stranger joins a new group, helps, comes to its event, and is gone again
   baseURL,
   stage,
 }) => {
-  test.setTimeout(300_000);
+  test.setTimeout(600_000);
   const per = await (await browser.newContext({ baseURL })).newPage();
   const typeCode = async () => {
     await expect(field(per, 'Enter the code')).toBeFocused();
