@@ -1,5 +1,7 @@
-import { expect, test } from './support';
+import { demoId } from '../server/demo/ids';
+import { expect, logIn, test } from './support';
 import { scan } from './support/scan';
+import { actAs } from './support/wire';
 
 test('a text offers its rest only while it is cut', async ({ page }) => {
   await page.goto('/gallery/rich-text');
@@ -43,4 +45,32 @@ test('a scanner reads the drawn codes, also in the dark theme', async ({ page })
     'https://tuvo.example/events/Xq3vB7nLk2RtY8mWc/tickets/Hd5sP9aZf4JuE6gNo',
   );
   expect(await read('Greeting')).toBe('Blåbær på Tøyen');
+});
+
+test('a long title stands whole between its buttons on a narrow phone', async ({ page, stage }) => {
+  await actAs(stage.socketUrl, 'Anna Berg', (anna) => anna.call('user.setLocale', 'de'));
+  await page.setViewportSize({ width: 320, height: 690 });
+  await logIn(page);
+  await page.goto(`/requests/${demoId('R2')}/edit`);
+
+  const title = page.getByRole('heading', { name: 'Anfrage bearbeiten' });
+  const button = (name: string) => page.getByRole('button', { name, exact: true }).first();
+  const edges = async () => {
+    const row = [button('Abbrechen'), title, button('Aktualisieren')];
+    const boxes = await Promise.all(row.map((each) => each.boundingBox()));
+    return boxes.flatMap((box) => (box ? [box.x, box.x + box.width] : []));
+  };
+  const isWhole = () =>
+    title.evaluate(
+      ({ scrollWidth, clientWidth, scrollHeight, clientHeight }) =>
+        scrollWidth <= clientWidth && scrollHeight <= clientHeight,
+    );
+
+  // The title learns only after the first drawing how much room the buttons leave.
+  await expect(async () => {
+    const found = await edges();
+    expect(found).toHaveLength(6);
+    expect(found).toEqual(found.toSorted((a, b) => a - b));
+    expect(await isWhole()).toBe(true);
+  }).toPass();
 });
