@@ -124,7 +124,7 @@ test('a link and its code lead through the login to the invitation', async ({
   await button(page, 'Create invite link').click();
   await field(page, 'Title').fill('Come sailing');
   await button(page, 'Create').click();
-  await expect(shown(page, 'This field is required')).toBeVisible();
+  await expect(shown(page, 'This field is required')).toBeInViewport();
   await button(page, 'Select unit').click();
   await page.getByRole('menuitem', { name: 'Woodside Volunteers' }).click();
   await expect(shown(page, 'This field is required')).toBeHidden();

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
 
 import { alreadyTold } from '@/api';
 import { useProcessing } from '@/hooks';
@@ -21,6 +22,7 @@ export function GroupInviteMemberRecruitmentCreate({ route }: Props) {
   const [isUnitMissing, setUnitMissing] = useState(false);
   const [isSending, run] = useProcessing();
   const leave = useLeave();
+  const form = useRef<ScrollView>(null);
   const title = __('groups.invite_member.create_recruitment_link.single_title');
 
   if (!group?.canInviteMembers) {
@@ -47,7 +49,11 @@ export function GroupInviteMemberRecruitmentCreate({ route }: Props) {
 
   const create = () =>
     void run(async () => {
-      if (!unitId) return setUnitMissing(true);
+      if (!unitId) {
+        setUnitMissing(true);
+        form.current?.scrollTo({ y: 0 });
+        return;
+      }
       const link = await groupServerActions.inviteLink(group._id, { ...values, teamId: unitId });
       leave();
       if (!link) return;
@@ -59,6 +65,7 @@ export function GroupInviteMemberRecruitmentCreate({ route }: Props) {
 
   return (
     <EditorScreen
+      ref={form}
       title={title}
       action={__('system.create')}
       onAction={create}

@@ -94,6 +94,10 @@ function Preview({ link: { _id, title, message, coverImage } }: { link: GroupInv
   return (
     <TouchablePush
       scale={0.98}
+      // A picture alone has no words that could name it.
+      aria-label={
+        title || message ? undefined : __('groups.invite_member.recruitment_link.preview')
+      }
       onPress={() => void Navigate.to('GroupInvite', { _id, preview: true })}
     >
       <Surface variant="HighElevated">
