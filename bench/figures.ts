@@ -24,7 +24,7 @@ export const medianOf = async (times: number, measure: () => Promise<number>) =>
 
 export const whole = (value: number) => Math.round(value).toLocaleString('en');
 
-export const ms = (value: number) => `${value < 10 ? value.toFixed(2) : whole(value)} ms`;
+const ms = (value: number) => `${value < 10 ? value.toFixed(2) : whole(value)} ms`;
 
 /** A duration that may be at most `factor` times that of its yardstick. */
 export const timeBeside = (what: string, own: number, bare: number, factor: number): Figure => ({

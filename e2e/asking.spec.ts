@@ -1,12 +1,9 @@
 import type { Page } from '@playwright/test';
 
 import { demoId } from '../server/demo/ids';
-import { expect, logIn, test } from './support';
+import { expect, logIn, press, test } from './support';
 import { publish } from './support/publish';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
-const press = (page: Page, name: string | RegExp) => button(page, name).last().click();
 const pick = (page: Page, name: string | RegExp) => page.getByRole('radio', { name }).click();
 
 /** A drawer that is still leaving would take the next press. */
@@ -80,10 +77,11 @@ test('Omar submits his hours, and the week grows', async ({ page }) => {
   await expect(page.getByText('Missing hours')).toBeVisible();
   await press(page, 'All entries');
   await page.getByRole('menuitem', { name: /Awaiting submission/ }).click();
-  await button(page, 'Submit hours').first().click();
+  const submits = page.getByRole('button', { name: 'Submit hours', exact: true });
+  await submits.first().click();
   await expect(page.getByText('1h and 30m')).toBeVisible();
   await press(page, 'Update');
-  await expect(button(page, 'Submit hours')).toHaveCount(2);
+  await expect(submits).toHaveCount(2);
   await press(page, 'Awaiting submission');
   await page.getByRole('menuitem', { name: /All entries/ }).click();
   await expect(page.getByText('2.5h').first()).toBeVisible();

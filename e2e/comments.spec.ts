@@ -2,16 +2,13 @@ import type { Page } from '@playwright/test';
 import { Resvg } from '@resvg/resvg-js';
 
 import { demoId } from '../server/demo/ids';
-import { expect, logIn, test } from './support';
+import { button, choose, expect, logIn, test } from './support';
 import { actAs } from './support/wire';
 
 const UMBRELLA = demoId('N1'); // No comments.
 const TREES = demoId('N5'); // Twelve comments.
 const PARTY = demoId('N6'); // 41 likes.
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).last();
-const choose = (page: Page, name: string) => page.getByRole('menuitem', { name }).click();
 const shown = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).filter({ visible: true });
 const field = (page: Page) => page.getByRole('textbox', { name: 'Write a comment' });

@@ -1,11 +1,8 @@
 import type { Page } from '@playwright/test';
 
-import { expect, logIn, test } from './support';
+import { expect, logIn, press, test } from './support';
 import { pickPhoto } from './support/pickPhoto';
 import { publish } from './support/publish';
-
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).last().click();
 
 /** Chooses in the open drawer, and lets it go: it would take the next press. */
 async function choose(page: Page, role: 'radio' | 'checkbox', name: string, confirm = false) {

@@ -1,9 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { expect, logIn, test } from './support';
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
+import { button, expect, logIn, test } from './support';
 
 /** Ends at rest, so that nothing is flung further. */
 async function drag(page: Page, target: Locator, dx: number, dy: number) {
@@ -128,7 +125,7 @@ test('an invitee is swiped away', async ({ page }) => {
   await button(page, 'Add another').click();
   await names.last().fill('Ida');
   await drag(page, names.first(), -170, 0);
-  await button(page, 'Remove').first().click();
+  await page.getByRole('button', { name: 'Remove', exact: true }).first().click();
   await expect(names).toHaveCount(1);
   await expect(names).toHaveValue('Ida');
 });

@@ -1,14 +1,5 @@
-import type { Page } from '@playwright/test';
-
 import { demoId } from '../server/demo/ids';
-import { expect, logIn, test } from './support';
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
-const tab = (page: Page, name: string | RegExp) =>
-  page.getByRole('tab', { name }).filter({ visible: true });
-const shown = (page: Page, text: string | RegExp) =>
-  page.getByText(text).filter({ visible: true }).last();
+import { button, expect, logIn, shown, tab, test } from './support';
 
 test('Anna founds a group with events and help requests', async ({ page }) => {
   await logIn(page);

@@ -1,15 +1,7 @@
-import type { Page } from '@playwright/test';
-
 import { demoId } from '../server/demo/ids';
-import { expect, logIn, test } from './support';
+import { button, expect, logIn, shown, tab, test } from './support';
 import { throughProvider } from './support/providers';
 import { publish } from './support/publish';
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
-const tab = (page: Page, name: RegExp) => page.getByRole('tab', { name }).filter({ visible: true });
-const shown = (page: Page, text: string | RegExp) =>
-  page.getByText(text).filter({ visible: true }).last();
 
 test('a person without a group finds one, joins it and has its page', async ({ page }) => {
   await logIn(page, 'Lise Dahl');

@@ -1,12 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { demoId } from '../server/demo/ids';
-import { expect, logIn, test } from './support';
+import { button, expect, heading, logIn, test } from './support';
 import { actAs } from './support/wire';
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
 const UMBRELLA = 'Who has found a blue umbrella?';
 

@@ -1,18 +1,11 @@
-import type { Browser, Page } from '@playwright/test';
+import type { Browser } from '@playwright/test';
 
 import { demoId } from '../server/demo/ids';
-import { expect, logIn, test } from './support';
+import { button, expect, field, logIn, shown, test } from './support';
 import { scan } from './support/scan';
 
 const GROUP = `/groups/${demoId('G1')}`;
 const STRANGER = '41234567';
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
-const field = (page: Page, name: string | RegExp) =>
-  page.getByRole('textbox', { name }).filter({ visible: true }).last();
-const shown = (page: Page, text: string | RegExp) =>
-  page.getByText(text).filter({ visible: true }).last();
 
 const newPage = async (browser: Browser, baseURL?: string) =>
   (await browser.newContext({ baseURL })).newPage();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, logIn, test } from './support';
+import { expect, logIn, press, test } from './support';
 import { addCrowd } from './support/crowd';
 import { actAs } from './support/wire';
 
@@ -9,7 +9,6 @@ const OFFLINE = 'Please connect your device to the internet and try again.';
 
 const status = (page: Page) => page.getByRole('status', { name: 'List' });
 const rows = (page: Page) => page.getByRole('listitem');
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 async function openListTest(page: Page) {
   await logIn(page);

@@ -1,12 +1,5 @@
-import type { Page } from '@playwright/test';
-
 import { demoId } from '../server/demo/ids';
-import { expect, logIn, test } from './support';
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).filter({ visible: true }).last();
-const shown = (page: Page, text: string | RegExp) =>
-  page.getByText(text).filter({ visible: true }).last();
+import { button, expect, logIn, shown, test } from './support';
 
 const daniel = `/groups/${demoId('G1')}/member/${demoId('P5')}`;
 const harbourNote = 'Keeps the key to the harbour office.';
@@ -20,7 +13,7 @@ test('a member is seen as each unit knows them, and only by its admins', async (
   await page.goto(daniel);
   await expect(button(page, /Viewing as administrator of\s*Harbour Volunteers/)).toBeVisible();
   await expect(shown(page, harbourNote)).toBeVisible();
-  await button(page, 'Viewing as administrator of').click();
+  await button(page, /^Viewing as administrator of/).click();
   await page.getByRole('radio', { name: 'Woodside Volunteers' }).click();
   await expect(shown(page, harbourNote)).toBeHidden();
   await expect(button(page, /Viewing as administrator of\s*Woodside Volunteers/)).toBeVisible();

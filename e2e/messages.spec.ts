@@ -3,12 +3,10 @@ import type { Browser, Locator, Page } from '@playwright/test';
 import { Resvg } from '@resvg/resvg-js';
 
 import { demoId } from '../server/demo/ids';
-import { expect, logIn, test } from './support';
+import { button, expect, logIn, test } from './support';
 import { refusals } from './support/refusals';
 import { slide } from './support/slide';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).last();
 const shown = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: typeof text === 'string' }).filter({ visible: true });
 const field = (page: Page) => page.getByRole('textbox', { name: 'Write here' });
@@ -184,6 +182,6 @@ test('two chosen people make a group chat, and the same two open it again', asyn
   await page.getByPlaceholder('Search for people').fill('Ada Aas');
   await page.getByRole('checkbox', { name: 'Ada Aas' }).click();
   await button(page, 'Confirm').click();
-  await button(page, 'Back').last().click();
+  await button(page, 'Back').click();
   await expect(shown(page, 'Anna Berg added Ada Aas')).toBeVisible();
 });

@@ -1,10 +1,8 @@
 import type { Page } from '@playwright/test';
 
-import { expect, logIn, test } from './support';
+import { button, expect, logIn, test } from './support';
 import { refusals } from './support/refusals';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
 const dots = (page: Page) => page.getByTestId('UnreadDot');
 const bell = (page: Page) => button(page, /^Notifications/);
 
@@ -38,7 +36,7 @@ test('a new row opens its post and is read; the menu reads the rest', async ({ p
   await readAll(page);
   await expect(dots(page)).toHaveCount(0);
   await expect(row).toBeVisible();
-  await button(page, 'Close').first().click();
+  await page.getByRole('button', { name: 'Close', exact: true }).first().click();
   await expect(bell(page)).toHaveText('');
 });
 

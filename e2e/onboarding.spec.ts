@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { Stage } from '../scripts/lib/stage';
 import { demoId } from '../server/demo/ids';
-import { expect, logIn, test } from './support';
+import { button, expect, field, logIn, press, test } from './support';
 import { throughProvider } from './support/providers';
 import { refusals } from './support/refusals';
 
@@ -10,10 +10,6 @@ const ANNA = '40000001';
 const STRANGER = '41234567';
 const PHONE_LABEL = 'Login with your mobile number';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
-const press = (page: Page, name: string | RegExp) => button(page, name).click();
-const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 const codeField = (page: Page) => field(page, 'Enter the code');
 const see = (page: Page, text: string | RegExp) =>
   expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible();

@@ -1,9 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { expect, test } from './support';
+import { button, expect, test } from './support';
 import { slide } from './support/slide';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 async function topOf(locator: Locator) {
   return (await locator.boundingBox())?.y ?? NaN;

@@ -1,15 +1,12 @@
 import type { Page } from '@playwright/test';
 
 import { demoId } from '../server/demo/ids';
-import { expect, logIn, test } from './support';
+import { button, expect, logIn, test } from './support';
 import { holdBeforeCamera, withCamera } from './support/camera';
 import { refusals } from './support/refusals';
 import { actAs } from './support/wire';
 
 test.use({ launchOptions: withCamera() });
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).last();
 
 test('somebody joins with a friend, and changes their passes later', async ({ page, stage }) => {
   const refused = await refusals(page, stage.socketUrl);

@@ -1,11 +1,7 @@
 import type { Page } from '@playwright/test';
 import { Resvg } from '@resvg/resvg-js';
 
-import { expect, logIn, test } from './support';
-
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).last().click();
-const choose = (page: Page, name: string) => page.getByRole('menuitem', { name }).click();
+import { choose, expect, logIn, press, test } from './support';
 
 test.describe('choosing a place', () => {
   test.use({ geolocation: { latitude: 60.39, longitude: 5.32 }, permissions: ['geolocation'] });

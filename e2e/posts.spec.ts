@@ -1,21 +1,18 @@
 import type { Browser, Page } from '@playwright/test';
 
 import { demoId } from '../server/demo/ids';
-import { expect, logIn, test } from './support';
+import { button, choose, expect, heading, logIn, press, test } from './support';
 import { pickPhoto } from './support/pickPhoto';
 import { publish } from './support/publish';
 import { refusals } from './support/refusals';
 import { slide } from './support/slide';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
-const press = (page: Page, name: string | RegExp) => button(page, name).last().click();
-const choose = (page: Page, name: string) => page.getByRole('menuitem', { name }).click();
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-const card = (page: Page, text: string) => button(page, new RegExp(`Post by .*${text}`));
+const card = (page: Page, text: string) =>
+  page.getByRole('button', { name: new RegExp(`Post by .*${text}`) });
 const cards = (page: Page) => card(page, '');
 /** The one in the header has no text. */
-const uncoveredArchive = (page: Page) => button(page, 'Archive').filter({ hasText: 'Archive' });
+const uncoveredArchive = (page: Page) =>
+  page.getByRole('button', { name: 'Archive', exact: true }).filter({ hasText: 'Archive' });
 const textField = (page: Page) => page.getByPlaceholder('Write post text');
 
 const UMBRELLA = 'Who has found a blue umbrella';
@@ -44,7 +41,7 @@ test('an archived post is in the archive and nowhere else; a refused one comes b
   await expect(cards(page).first()).toContainText(UMBRELLA);
 
   async function archiveFirst() {
-    await button(page, 'Options').first().click();
+    await page.getByRole('button', { name: 'Options', exact: true }).first().click();
     await uncoveredArchive(page).click();
   }
   refused.add('v2:notices.hide');

@@ -2,17 +2,11 @@ import type { Page } from '@playwright/test';
 import { Resvg } from '@resvg/resvg-js';
 
 import { demoId } from '../server/demo/ids';
-import { expect, logIn, logOut, test } from './support';
+import { button, choose, expect, field, heading, logIn, logOut, press, test } from './support';
 import { throughProvider } from './support/providers';
 import { refusals } from './support/refusals';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).last();
-const press = (page: Page, name: string | RegExp) => button(page, name).click();
-const choose = (page: Page, name: string) => page.getByRole('menuitem', { name }).click();
 const toggle = (page: Page, name: string) => page.getByRole('switch', { name });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const welcome = (page: Page) => page.getByText('Login with your mobile number');
 
 async function open(page: Page, address: string, person?: string) {

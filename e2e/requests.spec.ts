@@ -1,12 +1,5 @@
-import type { Page } from '@playwright/test';
-
 import { demoId } from '../server/demo/ids';
-import { expect, logIn, test } from './support';
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
-const shown = (page: Page, text: string | RegExp) =>
-  page.getByText(text).filter({ visible: true }).last();
+import { button, expect, logIn, shown, test } from './support';
 
 test('somebody offers help, they agree, and both see the same state', async ({ page, browser }) => {
   await logIn(page);

@@ -1,12 +1,9 @@
 import type { Page } from '@playwright/test';
 
-import { expect, logIn, test } from './support';
+import { button, expect, heading, logIn, test } from './support';
 
 const SEARCH = '**/v2:users.recommend';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const field = (page: Page) => page.getByRole('searchbox');
 const trigger = (page: Page) => button(page, 'Search for activities, groups...');
 const yogaCard = (page: Page) => button(page, /^Morning Yoga/);
@@ -55,10 +52,9 @@ test('a word finds its group, and nonsense finds nothing', async ({ page }) => {
 
   // "would" and "like" stand in another request's description: the title counts for more.
   await search(page, 'I would like to carry a piano');
-  await expect(button(page, /Carry the piano|Translate a letter/)).toContainText([
-    'Carry the piano',
-    'Translate a letter',
-  ]);
+  await expect(
+    page.getByRole('button', { name: /Carry the piano|Translate a letter/ }),
+  ).toContainText(['Carry the piano', 'Translate a letter']);
 
   await button(page, 'Back').click();
   await trigger(page).click();

@@ -1,10 +1,8 @@
 import type { Page } from '@playwright/test';
 
-import { expect, logIn, test } from './support';
+import { button, expect, logIn, test } from './support';
 import { actAs } from './support/wire';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
 const debugBar = (page: Page) => page.getByRole('toolbar', { name: 'Debug bar' });
 
 async function swipeTabs(page: Page, travel: number) {

@@ -1,11 +1,9 @@
 import type { Page } from '@playwright/test';
 
 import { demoId } from '../server/demo/ids';
-import { expect, logIn, test } from './support';
+import { button, expect, heading, logIn, test } from './support';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
 const cell = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const portrait = (page: Page) => button(page, 'See user profile').locator('img').last();
 
 async function openStudio(page: Page) {

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './support';
+import { button, expect, test } from './support';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const runs = (page: Page) => page.getByTestId('run');
 
 test.beforeEach(({ page }) => page.goto('/gallery/composed-trees'));

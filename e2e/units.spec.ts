@@ -1,12 +1,5 @@
-import type { Page } from '@playwright/test';
-
 import { demoId } from '../server/demo/ids';
-import { expect, logIn, test } from './support';
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
-const shown = (page: Page, text: string | RegExp) =>
-  page.getByText(text).filter({ visible: true }).last();
+import { button, expect, logIn, shown, test } from './support';
 
 test('an admin founds a unit, and a hint that was dismissed stays away', async ({ page }) => {
   await logIn(page);

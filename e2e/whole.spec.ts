@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, logIn, test } from './support';
+import { button, choose as option, expect, field, logIn, press, shown, test } from './support';
 import { holdBeforeCamera, withCamera } from './support/camera';
 import { publish } from './support/publish';
 
@@ -8,16 +8,8 @@ test.use({ launchOptions: withCamera() });
 
 const STRANGER = '41234567';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
-const press = (page: Page, name: string | RegExp) => button(page, name).click();
-const field = (page: Page, name: string | RegExp) =>
-  page.getByRole('textbox', { name }).filter({ visible: true }).last();
 const pick = (page: Page, name: string | RegExp) =>
   page.getByRole('radio', { name }).filter({ visible: true }).last().click();
-const option = (page: Page, name: string) => page.getByRole('menuitem', { name }).click();
-const shown = (page: Page, text: string | RegExp) =>
-  page.getByText(text).filter({ visible: true }).last();
 const see = (page: Page, text: string | RegExp) => expect(shown(page, text)).toBeVisible();
 
 /** A drawer that is still leaving would take the next press. */

@@ -16,12 +16,10 @@ import { createOutbox } from './outside/outbox';
 import type { GivenSettings, Settings } from './settings';
 import { openStore, type Store } from './store';
 
-export interface ServerOptions {
+interface ServerOptions {
   clock?: Clock;
   features?: readonly Feature[];
 }
-
-export type RunningServer = Awaited<ReturnType<typeof startServer>>;
 
 /** Opens the data, adds the demo data that it lacks, and only then answers. */
 export async function startServer(given: GivenSettings, options: ServerOptions = {}) {

@@ -6,7 +6,7 @@ import { appStore } from '@/core/store';
 import { KeyboardProvider } from '@/Interface/Keyboard';
 import { defaultTheme, ThemeProvider } from '@/Interface/Theme';
 
-export { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+export { act, fireEvent, screen } from '@testing-library/react';
 
 const frame = { x: 0, y: 0, width: 390, height: 844 };
 const insets = { top: 0, right: 0, bottom: 0, left: 0 };

@@ -1,4 +1,4 @@
-import { Dimensions, Platform, type ScaledSize } from 'react-native';
+import { Platform, type ScaledSize } from 'react-native';
 
 const WIDEST_FULL_WINDOW = 560;
 const COLUMN_WIDTH = 480;
@@ -7,9 +7,4 @@ const COLUMN_WIDTH = 480;
 export function appDimensions(window: ScaledSize): ScaledSize {
   const inColumn = Platform.OS === 'web' && window.width > WIDEST_FULL_WINDOW;
   return inColumn ? { ...window, width: COLUMN_WIDTH } : window;
-}
-
-/** For code outside components; they follow changes with `useDimensions`. */
-export function getDimensions(): ScaledSize {
-  return appDimensions(Dimensions.get('window'));
 }

@@ -11,6 +11,7 @@ export * from './format';
 export * from './HapticFeedback';
 export * from './images';
 export * from './interactions';
+export * from './lists';
 export * from './locationLabel';
 export * from './locations';
 export * from './meetingProviders';

@@ -31,7 +31,7 @@ const nativeView = () => ({
   blur() {},
 });
 
-export function draw(element: ReactElement) {
+function draw(element: ReactElement) {
   const options = { createNodeMock: nativeView, unstable_isConcurrent: true };
   views = undefined;
   renderer = create(element, options);

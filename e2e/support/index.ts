@@ -4,6 +4,7 @@ import type { Environment } from '../../scripts/lib/processes';
 import { openStage, type Stage } from '../../scripts/lib/stage';
 import { storedLogin } from './storedLogin';
 
+export * from './finding';
 export { logOut } from './logOut';
 export { expect };
 

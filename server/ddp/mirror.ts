@@ -8,7 +8,7 @@ type Document = { _id: string } & DocumentFields;
 export type Documents = Record<string, Document[]>;
 
 /** One subscription's part of the mirror. */
-export interface Share {
+interface Share {
   /** Sends what differs from the client's copies; with `inFull`, every document whole. */
   show(documents: Documents, inFull?: boolean): void;
 }

@@ -8,7 +8,7 @@ import { createMirror, type Documents } from './mirror';
 /** A screen needs a few. */
 const MOST_SUBSCRIPTIONS = 200;
 
-export type Publish = (context: PublicationContext) => Documents;
+type Publish = (context: PublicationContext) => Documents;
 
 interface Subscription {
   catchUp(): void;

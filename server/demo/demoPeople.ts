@@ -1,6 +1,6 @@
 // Free of imports, so that the start script can print the list without loading the server.
 
-export interface DemoPerson {
+interface DemoPerson {
   _id: string;
   name: string;
   phone: string | null;

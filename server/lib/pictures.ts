@@ -4,7 +4,7 @@ import type { Settings } from '../settings';
 import { invalid } from './errors';
 
 /** What every stored picture's address begins with; "vVERSION/tuvo/NAME.jpg" follows. */
-export const picturesAddress = ({ base, images }: Settings) =>
+const picturesAddress = ({ base, images }: Settings) =>
   `${base}/cloudinary/${images.cloud}/image/upload/`;
 
 export const pictureAddress = (settings: Settings, version: number, name: string) =>

@@ -20,8 +20,6 @@ export interface Change {
   after: Row | undefined;
 }
 
-export type DataFile = ReturnType<typeof openDataFile>;
-
 // The log survives a killed process without a flush at every commit. The exclusive lock keeps a
 // second server out: each would work on its own copy of the documents.
 const SETUP = `

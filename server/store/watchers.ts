@@ -3,7 +3,7 @@ import { type Clock, DAY } from '../lib/clock';
 /** For how long watchers may hold up the calls that wait. */
 const TURN = 5;
 
-export interface Watcher {
+interface Watcher {
   run(): void;
   /** Runs only if something that it has read has changed. */
   catchUp(): void;

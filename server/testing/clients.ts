@@ -81,8 +81,6 @@ export function followBadges(client: TestClient) {
     (await read()).badges.find(({ badge }) => badge === name)?.value as BadgeValues[Name];
 }
 
-export type RawClient = Awaited<ReturnType<typeof openRawClient>>;
-
 /** A bare socket past the handshake, for tests of the frames themselves and of bad manners. */
 export async function openRawClient(socketUrl: string) {
   const socket = new WebSocket(socketUrl);

@@ -1,7 +1,5 @@
 import type { Clock } from '../lib/clock';
 
-export type TestClock = ReturnType<typeof createTestClock>;
-
 /** Stands still at the present until a test moves it. */
 export function createTestClock() {
   let now = Date.now();

@@ -4,12 +4,9 @@ import { EditComment } from './edit/EditComment';
 
 registerScreens({ EditComment: () => EditComment });
 
-export { commentServerActions } from './actions';
 export { Comments, type CommentsFooterProps, type CommentsHandle } from './Comments';
 export { CommentsAddAction } from './CommentsAddAction';
 export { CommentsCover } from './CommentsCover';
-export { ImageKeyboardAccessory } from './edit/ImageKeyboardAccessory';
-export { InputImageThumbnail } from './edit/InputImageThumbnail';
 export { AddImage, SendButton } from './input/buttons';
 export { KeyboardBarLayout } from './input/KeyboardBarLayout';
 export { Comment } from './row/Comment';

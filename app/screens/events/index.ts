@@ -36,5 +36,5 @@ registerScreensLater(
 );
 registerScreensLater(['EventCheckin', 'EventTicketsPreview'], laterScreens, 'transparentModal');
 
-export { type EventDraft, eventServerActions } from './actions';
-export { CardEvent, CardEventPlaceholder, type CardEventProps } from './card/CardEvent';
+export { eventServerActions } from './actions';
+export { CardEvent, CardEventPlaceholder } from './card/CardEvent';

@@ -37,7 +37,7 @@ export { CardGroup, CardGroupPlaceholder, type CardGroupProps } from './card/Car
 export { CardGroupFavorite } from './card/CardGroupFavorite';
 export { ActionWidget } from './create/ActionWidget';
 export { FeedListFooter, type FeedStats } from './feed/FeedListFooter';
-export { FeedShortcuts, type SummaryCards } from './feed/FeedShortcuts';
+export { FeedShortcuts } from './feed/FeedShortcuts';
 export { GroupsSearchTrigger } from './GroupsSearchTrigger';
 export { GroupFrame, type GroupHeading } from './GroupFrame';
 export { GroupSubtitle } from './GroupSubtitle';

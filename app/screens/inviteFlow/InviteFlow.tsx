@@ -4,6 +4,7 @@ import { createContext, type ReactNode, use } from 'react';
 
 import { useDispatch, useSelector } from '@/core/store';
 import type { SelectedPerson } from '@/Interface/ListItem';
+import { toggleRecord } from '@/utils';
 
 /** Somebody who is to be invited: typed in, of the phone's contacts, or of a unit. */
 export type Invitee = SelectedPerson;
@@ -66,10 +67,6 @@ export function useInviteFlowSelection(list?: InviteeList) {
     if (list) dispatch(list.listAction(people));
     else navigation.setParams({ member: people[0] });
   }
-  function toggle(person: Invitee) {
-    if (!list) return replace([person]);
-    const others = selected.filter(({ _id }) => _id !== person._id);
-    replace(others.length < selected.length ? others : [...others, person]);
-  }
+  const toggle = (person: Invitee) => replace(list ? toggleRecord(selected, person) : [person]);
   return { selected, toggle, replace, clear: () => replace([]) };
 }

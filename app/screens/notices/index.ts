@@ -20,7 +20,7 @@ registerScreens({
 });
 
 export { noticeServerActions } from './actions';
-export { CardNotice, type CardNoticeProps } from './card/CardNotice';
+export { CardNotice } from './card/CardNotice';
 export { CardNoticePlaceholder } from './card/CardNoticePlaceholder';
 export { SLIDE_DURATION } from './card/swipe';
 export { SwipeRow } from './card/SwipeRow';

@@ -1,6 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 
 import { createStateSlice } from '@/core/store';
+import { toggleItem } from '@/utils';
 
 interface OlderForm {
   allMembers: boolean;
@@ -29,8 +30,7 @@ export const olderForm = createStateSlice({
     }),
     SET_NOTICE_ALL_MEMBERS: (form) => ({ ...form, allMembers: true, selectedTeams: [] }),
     SET_NOTICE_TEAMS(form, { payload: team }: PayloadAction<string>) {
-      const others = form.selectedTeams.filter((other) => other !== team);
-      form.selectedTeams = form.selectedTeams.includes(team) ? others : [...others, team];
+      form.selectedTeams = toggleItem(form.selectedTeams, team);
       form.allMembers = false;
     },
     SET_NOTICE_DESCRIPTION(form, { payload }: PayloadAction<string>) {

@@ -6,6 +6,7 @@ import { FormLabel } from '@/Interface/Form';
 import { TouchablePush } from '@/Interface/Pressable';
 import { useTheme } from '@/Interface/Theme';
 import { Typography } from '@/Interface/Typography';
+import { toggleItem } from '@/utils';
 
 import { weekdays } from './labels';
 
@@ -18,8 +19,7 @@ interface WeekdaysProps {
 export function Weekdays({ selected, onChange }: WeekdaysProps) {
   const { pressable } = useTheme();
   const { dayNamesShort } = Localization.calendarNames;
-  const toggle = (day: number) =>
-    onChange(selected.includes(day) ? selected.filter((each) => each !== day) : [...selected, day]);
+  const toggle = (day: number) => onChange(toggleItem(selected, day));
 
   return (
     <View>

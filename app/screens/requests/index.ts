@@ -3,7 +3,6 @@ import './actionLinks';
 import { registerSlices } from '@/core/store';
 import { registerScreens, registerScreensLater } from '@/navigation';
 
-import { UserSelectScreen } from './choosing/UserSelectScreen';
 import { Requests, RequestsAgreements, RequestsUnscheduled, RequestsYour } from './lists/pages';
 import { RequestsAllInstances } from './lists/RequestsAllInstances';
 import { Request } from './request/Request';
@@ -29,7 +28,6 @@ registerScreens({
   RequestsAllInstances: () => RequestsAllInstances,
   RequestsUnscheduled: () => RequestsUnscheduled,
   RequestsYour: () => RequestsYour,
-  UserSelect: () => UserSelectScreen,
 });
 
 registerScreensLater(

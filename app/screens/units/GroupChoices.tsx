@@ -8,6 +8,7 @@ import { Label } from '@/Interface/Label';
 import { ListItem } from '@/Interface/ListItem';
 import { TouchablePush } from '@/Interface/Pressable';
 import { Typography } from '@/Interface/Typography';
+import { toggleItem } from '@/utils';
 
 interface GroupChoicesProps {
   label: string;
@@ -32,8 +33,7 @@ export function GroupChoices({
 }: GroupChoicesProps) {
   const open = groups.map(({ _id }) => _id).filter((_id) => !joined.includes(_id));
   const hasAll = value.length === open.length;
-  const toggle = (_id: string) =>
-    onChange(value.includes(_id) ? value.filter((id) => id !== _id) : [...value, _id]);
+  const toggle = (_id: string) => onChange(toggleItem(value, _id));
 
   return (
     <>

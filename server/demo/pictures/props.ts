@@ -90,7 +90,7 @@ export const bench = (color: string): Art => [
   [box(-162, -72, 324, 24, color, 8), faded(0.18, box(-158, -56, 316, 8, 'black', 4))],
 ];
 
-export const flower = (color: string): Art => [
+const flower = (color: string): Art => [
   line('M0 0v-52', '#2F7D5B', 5),
   times(5, (n) => placed(0, -58, 1, dot(0, -13, 10, color), n * 72)),
   dot(0, -58, 7, '#F7B32B'),

@@ -58,7 +58,7 @@ function groupsAfter({ db, user }: UserContext, { groupIds }: StoredEvent, wante
 const holdersOf = ({ db }: UserContext, { _id }: StoredEvent) =>
   db.tickets.find({ eventId: _id }).flatMap(({ userId }) => db.users.get(userId)?._id ?? []);
 
-export function tellInsiders(context: UserContext, event: StoredEvent) {
+function tellInsiders(context: UserContext, event: StoredEvent) {
   const others = insidersOf(context.db, event);
   notify(context, others, eventNews(context, event, 'published', event.createdBy));
 }

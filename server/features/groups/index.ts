@@ -22,7 +22,6 @@ export {
   receivedInvites,
   requestsToAnswer,
   rightsIn,
-  seesGroup,
   seesPeopleOf,
   unitRightsIn,
   visibleMemberIds,

@@ -55,7 +55,7 @@ export function replaceContact(
   }
 }
 
-export interface PlacesToEnd {
+interface PlacesToEnd {
   teamIds: readonly string[];
   removeAsMember?: boolean | null;
   removeAsAdmins?: boolean | null;

@@ -41,7 +41,7 @@ const markedBy = (db: Store, userId: string, kind: StoredMark['kind']) =>
   new Set(db.marks.find({ userId, kind }).map(({ itemId }) => itemId));
 
 /** The one place that says who sees a post. Whoever asks about many keeps the answer's function. */
-export function sightOf(db: Store, userId: string) {
+function sightOf(db: Store, userId: string) {
   const hidden = markedBy(db, userId, 'blocked');
   const isBlocked = once((authorId: string) => isBlockedBetween(db, userId, authorId));
   const rightsOf = once((group: StoredGroup) => rightsIn(db, group, userId));

@@ -20,7 +20,7 @@ export const isUnsolved = ({ status }: StoredRequest) => status < RequestStatus.
 export const offersOn = (db: Store, requestId: string) =>
   db.offers.find({ requestId }).filter(({ status }) => status <= OfferStatus.AGREED);
 
-export const isOverdue = (context: Context, request: StoredRequest) =>
+const isOverdue = (context: Context, request: StoredRequest) =>
   isUnsolved(request) && hasPassed(context, request.expiry);
 
 /** Its time has run out without an agreement. */

@@ -176,7 +176,7 @@ export const registerTime = (view: RequestView, { threadId, time, userId }: Stor
   });
 };
 
-export const mayRegisterTime = (view: RequestView, offer: StoredOffer) =>
+const mayRegisterTime = (view: RequestView, offer: StoredOffer) =>
   (view.manages || offer === view.own) &&
   view.group.trackRequestDuration &&
   view.hasStarted &&

@@ -6,9 +6,9 @@ import { NativeAlert } from '@/core/store';
 import { useProcessing } from '@/hooks';
 import { __ } from '@/i18n';
 import { createHeaderStackNavigator, StackHeaderAction } from '@/Interface/Header';
-import { SelectedModalItem } from '@/Interface/ListItem';
-import { MainViewFlatList } from '@/Interface/MainView';
+import { SelectedPeople } from '@/Interface/Lists';
 import { type ScreenProps, useCancel, useLeave } from '@/navigation';
+import { toggleRecord } from '@/utils';
 
 import { eventServerActions } from '../actions';
 import { explainUnreadable } from '../joining/useJoinEvent';
@@ -34,12 +34,7 @@ export function EventAddAttendeeFromUnit({ route }: ScreenProps<'EventAddAttende
   const leave = useLeave();
   const cancelling = useCancel({ isSending, onCancel: leave });
 
-  const toggle = (person: Person) =>
-    setSelected((people) =>
-      people.some(({ _id }) => _id === person._id)
-        ? people.filter(({ _id }) => _id !== person._id)
-        : [...people, person],
-    );
+  const toggle = (person: Person) => setSelected((people) => toggleRecord(people, person));
 
   async function add() {
     const current = await runAction({ call: () => fetch(true), error: explainUnreadable });
@@ -119,21 +114,7 @@ export function EventAddAttendeeFromUnit({ route }: ScreenProps<'EventAddAttende
         )}
       </Stack.Screen>
       <Stack.Screen name="Selected" options={{ title: __('groups.general.selected_members') }}>
-        {() => (
-          <MainViewFlatList
-            skipHeader
-            data={selected}
-            keyExtractor={({ _id }) => _id}
-            renderItem={({ item, index }) => (
-              <SelectedModalItem
-                {...item}
-                first={index === 0}
-                last={index === selected.length - 1}
-                onPress={() => toggle(item)}
-              />
-            )}
-          />
-        )}
+        {() => <SelectedPeople people={selected} onRemove={toggle} />}
       </Stack.Screen>
     </Stack.Navigator>
   );

@@ -10,6 +10,7 @@ import {
 import { Icons } from '@/Interface/Icons';
 import { MainView } from '@/Interface/MainView';
 import { Typography } from '@/Interface/Typography';
+import { toggleItem } from '@/utils';
 import { nothing } from '../kit';
 
 const GROUPS = ['Fjord walkers', 'Homework help', 'Language café', 'Neighbours', 'Sunday choir'];
@@ -22,9 +23,7 @@ export function FiltersPage() {
     <Filter
       key={name}
       selected={chosen.includes(name)}
-      onPress={() =>
-        setChosen(chosen.includes(name) ? chosen.filter((one) => one !== name) : [...chosen, name])
-      }
+      onPress={() => setChosen(toggleItem(chosen, name))}
     >
       {name}
     </Filter>

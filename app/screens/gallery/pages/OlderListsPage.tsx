@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Avatar } from '@/Interface/Avatar';
 import * as Lists from '@/Interface/Lists';
 import { FormImage, SearchHeader } from '@/Interface/Table';
-import { displayName } from '@/utils';
+import { displayName, toggleRecord } from '@/utils';
 import { nothing, Section } from '../kit';
 import { people, picture } from '../samples';
 
@@ -30,10 +30,7 @@ export function PickPeopleScreen() {
   const [search, setSearch] = useState('');
   const [picked, setPicked] = useState<Person[]>([]);
   const isPicked = ({ _id }: Person) => picked.some((one) => one._id === _id);
-  const toggle = (person: Person) =>
-    setPicked(
-      isPicked(person) ? picked.filter(({ _id }) => _id !== person._id) : [...picked, person],
-    );
+  const toggle = (person: Person) => setPicked(toggleRecord(picked, person));
   const rows = people
     .filter((person) => displayName(person).toLowerCase().includes(search.toLowerCase()))
     .map((person) => ({ ...person, isPicked: isPicked(person) }));

@@ -5,7 +5,7 @@ import { MainViewList } from '@/Interface/MainView';
 import type { ScreenProps } from '@/navigation';
 import { groupServerActions } from '@/screens/groups';
 
-import { GroupUnitFrame } from '../frame/GroupFrame';
+import { GroupUnitFrame } from '../frame/GroupUnitFrame';
 import { useInstantSetting } from '../frame/useInstantSetting';
 import { confirmForUnit, Creators, MayCreate, MaySolve } from './permissions';
 import { RequestDelay } from './RequestDelay';

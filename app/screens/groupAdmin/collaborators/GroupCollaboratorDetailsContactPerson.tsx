@@ -7,7 +7,7 @@ import type { ScreenProps } from '@/navigation';
 import { groupServerActions } from '@/screens/groups';
 
 import { AdminChoices } from '../frame/AdminChoices';
-import { GroupUnitFrame } from '../frame/GroupFrame';
+import { GroupUnitFrame } from '../frame/GroupUnitFrame';
 import { useHeldChoice } from '../frame/useHeldChoice';
 import { unitAdminList } from './data';
 

@@ -13,7 +13,7 @@ import { Typography } from '@/Interface/Typography';
 import type { ScreenProps } from '@/navigation';
 import { groupServerActions } from '@/screens/groups';
 
-import { GroupUnitFrame } from '../frame/GroupFrame';
+import { GroupUnitFrame } from '../frame/GroupUnitFrame';
 import { SettingTip } from '../frame/rows';
 
 /** How a unit presents itself to the group. */

@@ -9,7 +9,7 @@ import type { ScreenProps } from '@/navigation';
 import { groupServerActions } from '@/screens/groups';
 
 import { describeAccess } from '../frame/describeAccess';
-import { GroupUnitFrame } from '../frame/GroupFrame';
+import { GroupUnitFrame } from '../frame/GroupUnitFrame';
 import { SettingTip } from '../frame/rows';
 import { useHeldChoice } from '../frame/useHeldChoice';
 

@@ -11,7 +11,7 @@ import { useTheme } from '@/Interface/Theme';
 import { Typography, TypographyMarkup } from '@/Interface/Typography';
 import { Navigate, type ScreenProps } from '@/navigation';
 
-import { GroupUnitFrame } from '../frame/GroupFrame';
+import { GroupUnitFrame } from '../frame/GroupUnitFrame';
 import { SettingTip } from '../frame/rows';
 import { AdminDrawer } from './AdminDrawer';
 import { groupUnitAdminList } from './data';

@@ -9,7 +9,7 @@ import { Typography } from '@/Interface/Typography';
 import type { ScreenProps } from '@/navigation';
 import { groupServerActions } from '@/screens/groups';
 
-import { GroupUnitFrame } from '../frame/GroupFrame';
+import { GroupUnitFrame } from '../frame/GroupUnitFrame';
 import { useHeldChoice } from '../frame/useHeldChoice';
 
 /** Whether the rest of the group sees the people who are in it through a unit. */

@@ -3,7 +3,7 @@ import { FormItemChoice } from '@/Interface/Form';
 import { MainViewList } from '@/Interface/MainView';
 import { Navigate, type ScreenProps } from '@/navigation';
 
-import { GroupUnitFrame } from '../frame/GroupFrame';
+import { GroupUnitFrame } from '../frame/GroupUnitFrame';
 import { SettingTip, TextValue } from '../frame/rows';
 
 /** Leads to what a unit greets its newcomers with. */

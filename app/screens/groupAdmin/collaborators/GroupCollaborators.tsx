@@ -11,9 +11,8 @@ import { Illustration } from '@/Interface/Illustrations';
 import { MainView, MainViewList, MainViewListItem } from '@/Interface/MainView';
 import { Typography } from '@/Interface/Typography';
 import { Navigate, type ScreenProps } from '@/navigation';
-import { useGroup } from '@/screens/groups';
+import { GroupFrame, useGroup } from '@/screens/groups';
 
-import { GroupFrame } from '../frame/GroupFrame';
 import { describeUnit } from '../frame/describeUnit';
 
 declare module '@/navigation/routes' {

@@ -2,8 +2,8 @@ import type { GroupRecord } from '@protocol';
 import type { ReactNode } from 'react';
 
 import { MainViewList } from '@/Interface/MainView';
+import { GroupFrame } from '@/screens/groups';
 
-import { GroupFrame } from './GroupFrame';
 import { SettingTip } from './rows';
 
 interface SettingPageProps {

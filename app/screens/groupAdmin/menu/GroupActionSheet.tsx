@@ -11,10 +11,9 @@ import { Icons } from '@/Interface/Icons';
 import { MainViewList } from '@/Interface/MainView';
 import { Typography } from '@/Interface/Typography';
 import { Navigate, type ScreenProps } from '@/navigation';
-import { groupServerActions, useGroupBadge } from '@/screens/groups';
+import { GroupFrame, groupServerActions, useGroupBadge } from '@/screens/groups';
 
 import { describeUnit } from '../frame/describeUnit';
-import { GroupFrame } from '../frame/GroupFrame';
 
 /** The menu of those who run a group. */
 export const GroupActionSheet = ({ route, navigation }: ScreenProps<'GroupActionSheet'>) => (

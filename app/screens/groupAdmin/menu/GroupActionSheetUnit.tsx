@@ -13,7 +13,7 @@ import { Navigate, type ScreenProps } from '@/navigation';
 import { groupServerActions } from '@/screens/groups';
 import { displayName } from '@/utils';
 
-import { GroupUnitFrame } from '../frame/GroupFrame';
+import { GroupUnitFrame } from '../frame/GroupUnitFrame';
 import { SettingChoice } from '../frame/rows';
 import { useInstantSetting } from '../frame/useInstantSetting';
 

@@ -5,7 +5,7 @@ import { MainViewList } from '@/Interface/MainView';
 import { Navigate, type ScreenProps } from '@/navigation';
 
 import { describeAccess } from '../frame/describeAccess';
-import { GroupUnitFrame } from '../frame/GroupFrame';
+import { GroupUnitFrame } from '../frame/GroupUnitFrame';
 
 /** How people come in through a unit, and who sees those who are in. */
 export const GroupActionSheetUnitAccessAndPrivacy = ({

@@ -8,10 +8,9 @@ import { Icons } from '@/Interface/Icons';
 import { MainViewList } from '@/Interface/MainView';
 import { Typography } from '@/Interface/Typography';
 import { Navigate, type ScreenProps } from '@/navigation';
-import { groupServerActions } from '@/screens/groups';
+import { GroupFrame, groupServerActions } from '@/screens/groups';
 import { displayName } from '@/utils';
 
-import { GroupFrame } from '../frame/GroupFrame';
 import { TextValue, ToAdd } from '../frame/rows';
 import { RequestSettings } from './RequestSettings';
 

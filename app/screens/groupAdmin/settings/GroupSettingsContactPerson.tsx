@@ -4,10 +4,9 @@ import { defineList, useDataFetch } from '@/api';
 import { __ } from '@/i18n';
 import { FormItem } from '@/Interface/Form';
 import type { ScreenProps } from '@/navigation';
-import { groupServerActions } from '@/screens/groups';
+import { GroupFrame, groupServerActions } from '@/screens/groups';
 
 import { AdminChoices } from '../frame/AdminChoices';
-import { GroupFrame } from '../frame/GroupFrame';
 import { useHeldChoice } from '../frame/useHeldChoice';
 
 const adminList = defineList({

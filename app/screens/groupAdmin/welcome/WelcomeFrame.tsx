@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 
-import { GroupFrame, GroupUnitFrame } from '../frame/GroupFrame';
+import { GroupFrame } from '@/screens/groups';
+
+import { GroupUnitFrame } from '../frame/GroupUnitFrame';
 import type { WelcomePlace } from './welcomePost';
 
 interface WelcomeFrameProps {

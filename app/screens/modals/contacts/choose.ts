@@ -1,5 +1,6 @@
 import type { SearchableContact } from '@/api';
 import type { ChosenContact } from '@/Interface/Pickers';
+import { toggleRecord } from '@/utils';
 
 /** A contact as a choice keeps it: with the one number that was picked. */
 export function withNumber(
@@ -11,7 +12,5 @@ export function withNumber(
 
 /** The choice after a tap: the contact alone, or one more, or one less. */
 export function choose(chosen: ChosenContact[], picked: ChosenContact, isSingle: boolean) {
-  if (isSingle) return [picked];
-  const others = chosen.filter(({ _id }) => _id !== picked._id);
-  return others.length < chosen.length ? others : [...chosen, picked];
+  return isSingle ? [picked] : toggleRecord(chosen, picked);
 }

@@ -1,96 +1,59 @@
-import type { PersonInGroup } from '@protocol';
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { defineList, useDataFetch } from '@/api';
 import { __ } from '@/i18n';
-import { AvatarPair } from '@/Interface/Avatar';
-import { RadioButton } from '@/Interface/Controls';
 import { StackHeader, StackHeaderAction } from '@/Interface/Header';
-import { ListItemPlaceholder, ListUserItem } from '@/Interface/ListItem';
-import { MainView, MainViewStaticDataList, type RowProps } from '@/Interface/MainView';
+import { KeyboardAvoidingContainer, MainView, useOwnScrollValue } from '@/Interface/MainView';
+import { PeopleChoice } from '@/Interface/Lists';
 import { SearchHeader } from '@/Interface/Table';
-import { Typography } from '@/Interface/Typography';
 import { type ScreenProps, useLeave } from '@/navigation';
-import { displayName } from '@/utils';
 
-const groupMembers = defineList({
+const members = defineList({
   key: 'GroupMembers.List.Members',
   name: 'v2:groups.listMembers',
-  params: (props: { groupId: string; keyword: string }) => props,
+  params: ({ groupId, keyword }: { groupId: string; keyword?: string }) => ({ groupId, keyword }),
   pageSize: 40,
 });
 
-/** Picks one member of a group. */
-export function UserSelectScreen({ route }: ScreenProps<'UserSelect'>) {
-  const { groupId = '', initialUser, onChange } = route.params ?? {};
-  const [keyword, setKeyword] = useState('');
-  const list = useDataFetch(groupMembers, { groupId, keyword });
+/** Picks one member of a group for the screen that opened it. */
+export function UserSelectScreen({ route: { params } }: ScreenProps<'UserSelect'>) {
+  const { groupId = '', initialUser, onChange } = params;
+  const [search, setSearch] = useState('');
+  const list = useDataFetch(members, { groupId, keyword: search || undefined });
+  const animatedValue = useOwnScrollValue();
   const leave = useLeave();
+
   return (
-    <MainView>
+    <MainView skipHeader>
       <StackHeader
-        alwaysHideTitle
+        alwaysShowTitle
+        title={__('system.search_user_placeholder')}
+        animatedValue={animatedValue}
         rightComponent={
           <StackHeaderAction onPress={leave}>{__('system.cancel')}</StackHeaderAction>
         }
       >
-        <SearchHeader placeholder={__('system.search_user_placeholder')} onSearch={setKeyword} />
+        <SearchHeader placeholder={__('system.search_user_placeholder')} onSearch={setSearch} />
       </StackHeader>
-      <MainViewStaticDataList
-        skipHeader
-        list={list}
-        data={list.data.map((member) => ({ ...member, selected: member._id === initialUser }))}
-        keyboardShouldPersistTaps="handled"
-        ItemComponent={Member}
-        ItemPlaceholderComponent={ListItemPlaceholder}
-        onPress={(member) => {
-          onChange?.(member);
-          leave();
-        }}
-        emptyState={{
-          title: __('system.no_results'),
-          body: keyword
-            ? __('form.user_select.empty_state_body_search', { searchValue: keyword })
-            : __('form.user_select.empty_state_body'),
-        }}
-      />
+      <KeyboardAvoidingContainer style={styles.list}>
+        <PeopleChoice
+          showsRole
+          isMultiple={false}
+          animatedValue={animatedValue}
+          list={list}
+          search={search}
+          isSelected={({ _id }) => _id === initialUser}
+          onPress={(member) => {
+            onChange?.(member);
+            leave();
+          }}
+        />
+      </KeyboardAvoidingContainer>
     </MainView>
   );
 }
 
-function Member({
-  selected,
-  index,
-  onPress,
-  ...person
-}: RowProps<PersonInGroup & { selected: boolean }>) {
-  const isAdmin = person.teams.some((unit) => unit.isAdmin);
-  const role = person.isOwner
-    ? __('system.group_owner')
-    : isAdmin
-      ? __('system.unit_admin')
-      : undefined;
-  return (
-    <ListUserItem
-      user={person}
-      variant="Table"
-      first={index === 0}
-      leftComponent={<AvatarPair sources={[person, person.teams[0]]} />}
-      rightComponent={
-        <RadioButton
-          indicator="Checkmark"
-          aria-label={displayName(person)}
-          value={selected}
-          onPress={onPress}
-        />
-      }
-      onPress={onPress}
-    >
-      {role && (
-        <Typography variant="Description" color="SecondaryGrey">
-          {role}
-        </Typography>
-      )}
-    </ListUserItem>
-  );
-}
+UserSelectScreen.navigationOptions = { headerShown: false };
+
+const styles = StyleSheet.create({ list: { flex: 1 } });

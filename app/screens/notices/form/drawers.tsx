@@ -8,6 +8,7 @@ import { Button } from '@/Interface/Button';
 import { Tuvo } from '@/Interface/Illustrations';
 import { ActionDrawer, ActionDrawerChoice, Drawer } from '@/Interface/Overlays';
 import { Typography } from '@/Interface/Typography';
+import { toggleItem } from '@/utils';
 
 export const AVATAR_SIZE = 32;
 
@@ -31,8 +32,7 @@ interface UnitsDrawerProps {
 /** The ticks count only once "Choose" is pressed. */
 export function UnitsDrawer({ title, units, selected, noneLabel, onChoose }: UnitsDrawerProps) {
   const [ticked, setTicked] = useState(selected.map(({ _id }) => _id));
-  const toggle = (id: string) =>
-    setTicked(ticked.includes(id) ? ticked.filter((other) => other !== id) : [...ticked, id]);
+  const toggle = (id: string) => setTicked(toggleItem(ticked, id));
 
   function choose() {
     onChoose(units.filter(({ _id }) => ticked.includes(_id)));

@@ -8,9 +8,8 @@ import { createHeaderStackNavigator, StackHeader, StackHeaderAction } from '@/In
 import { MainView } from '@/Interface/MainView';
 import { useWizard } from '@/Interface/Wizard';
 import { Navigate, type ScreenProps, useLeave } from '@/navigation';
-import { groupServerActions, useGroup } from '@/screens/groups';
+import { GroupFrame, groupServerActions, useGroup } from '@/screens/groups';
 
-import { GroupFrame } from '../../frame/GroupFrame';
 import { ContactPersonStep } from './ContactPersonStep';
 import { EventsStep, NoticesStep, TaskSharingStep } from './permissionSteps';
 import { type Collaboration, placeOf, type Step, stepAfter } from './steps';

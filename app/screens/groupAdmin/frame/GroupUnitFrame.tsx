@@ -3,8 +3,6 @@ import type { ReactNode } from 'react';
 
 import { GroupFrame, type GroupHeading } from '@/screens/groups';
 
-export { GroupFrame };
-
 interface GroupUnit {
   group: GroupRecord;
   unit: GroupCollaboratorRecord;
