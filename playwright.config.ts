@@ -10,7 +10,7 @@ export default defineConfig({
   globalSetup: './e2e/support/buildOnce.ts',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  workers: Math.ceil(availableParallelism() / 2),
+  workers: Math.ceil(availableParallelism() * 0.75),
   reporter: 'list',
   timeout: 90_000,
   expect: { timeout: 10_000 },
