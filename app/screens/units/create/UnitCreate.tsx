@@ -105,7 +105,11 @@ export function UnitCreate() {
               isMissing={isChecked && !organization}
               onChange={setChosen}
             />
-            <WizardFooterInlineActionButton processing={isSending} onPress={create}>
+            <WizardFooterInlineActionButton
+              disabled={!organizations.result}
+              processing={isSending}
+              onPress={create}
+            >
               {__('units.create.action_label')}
             </WizardFooterInlineActionButton>
           </MainViewScroll>
