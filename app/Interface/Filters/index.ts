@@ -8,5 +8,6 @@ export {
   FiltersSectionChoices,
   FiltersSectionContainer,
   FiltersSectionHeader,
+  FiltersSortChoices,
 } from './sections';
 export { useFilterSheet } from './useFilterSheet';

@@ -1,9 +1,9 @@
-import type { ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { Button, type ButtonProps } from '@/Interface/Button';
 import { Blur } from '@/Interface/Surface';
 import { TextOrContent } from '@/Interface/Typography';
-import { injectProps } from '@/utils';
+import { injectProps, toggleItem } from '@/utils';
 
 /** Stays at the top while its section scrolls under it. */
 export function FiltersSectionHeader({
@@ -57,12 +57,14 @@ interface FiltersSectionChoicesProps {
 /** A section's chips, any number of which may be chosen. */
 export function FiltersSectionChoices({ options, selected, onChange }: FiltersSectionChoicesProps) {
   if (options.length === 0) return null;
-  const toggle = (id: string) =>
-    onChange(selected.includes(id) ? selected.filter((other) => other !== id) : [...selected, id]);
   return (
     <FiltersSectionContainer>
       {options.map(({ _id, label }) => (
-        <Filter key={_id} selected={selected.includes(_id)} onPress={() => toggle(_id)}>
+        <Filter
+          key={_id}
+          selected={selected.includes(_id)}
+          onPress={() => onChange(toggleItem(selected, _id))}
+        >
           {label}
         </Filter>
       ))}
@@ -82,3 +84,30 @@ const styles = StyleSheet.create({
   chips: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 16, paddingBottom: 16 },
   chip: { flexShrink: 1, margin: 4 },
 });
+
+interface FiltersSortChoicesProps<Sort> {
+  options: readonly { sort: Sort; label: string; icon?: ReactElement }[];
+  selected: Sort;
+  onChange: (sort: Sort) => void;
+}
+
+/** The chips of a list's order, one of which holds. */
+export const FiltersSortChoices = <Sort extends string>({
+  options,
+  selected,
+  onChange,
+}: FiltersSortChoicesProps<Sort>) => (
+  <FiltersSectionContainer role="radiogroup">
+    {options.map(({ sort, label, icon }) => (
+      <Filter
+        key={sort}
+        role="radio"
+        selected={selected === sort}
+        leftComponent={icon}
+        onPress={() => onChange(sort)}
+      >
+        {label}
+      </Filter>
+    ))}
+  </FiltersSectionContainer>
+);

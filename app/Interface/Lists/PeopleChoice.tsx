@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { ListState } from '@/api';
@@ -24,23 +25,21 @@ interface Marks {
   isSelected: boolean;
   isDisabled: boolean;
   isMultiple: boolean;
-  /** Says what the person is in the group. */
-  showsRole: boolean;
   /** Stands in for the mark of those who can't be chosen. */
   disabledLabel?: string;
 }
 
-export interface PeopleChoiceProps<Person> extends Pick<
-  Marks,
-  'isMultiple' | 'showsRole' | 'disabledLabel'
-> {
+export interface PeopleChoiceProps<Person> extends Pick<Marks, 'isMultiple' | 'disabledLabel'> {
   list: ListState & { data: Person[] };
   search?: string;
   /** Said when there is nobody, whatever is searched for. */
   emptyState?: { title: string; body: string };
   isSelected: (person: Person) => boolean;
   isDisabled?: (person: Person) => boolean;
+  /** Gives the line under the name. */
+  describe?: (person: Person) => string | undefined;
   onPress: (person: Person) => void;
+  ListHeaderComponent?: ReactElement;
   animatedValue?: ScrollValue;
 }
 
@@ -55,9 +54,10 @@ export function PeopleChoice<Person extends Candidate>({
   isSelected,
   isDisabled = () => false,
   isMultiple,
-  showsRole,
   disabledLabel,
+  describe,
   onPress,
+  ListHeaderComponent,
   animatedValue,
 }: PeopleChoiceProps<Person>) {
   const rows = list.data.map((person) => ({
@@ -66,8 +66,8 @@ export function PeopleChoice<Person extends Candidate>({
     isSelected: isSelected(person),
     isDisabled: isDisabled(person),
     isMultiple,
-    showsRole,
     disabledLabel,
+    description: describe?.(person),
     isLast: person === list.data.at(-1),
   }));
   return (
@@ -78,6 +78,7 @@ export function PeopleChoice<Person extends Candidate>({
       data={rows}
       ItemComponent={PersonChoice}
       ItemPlaceholderComponent={ListItemPlaceholder}
+      ListHeaderComponent={ListHeaderComponent}
       onPress={({ person }) => onPress(person)}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={rows.length > 0}
@@ -93,7 +94,8 @@ export function PeopleChoice<Person extends Candidate>({
   );
 }
 
-function roleOf({ isOwner, isAdmin, isMember }: Candidate) {
+/** What somebody is in the group that a choice is about. */
+export function roleInGroup({ isOwner, isAdmin, isMember }: Candidate) {
   if (isOwner) return __('system.group_owner');
   if (isAdmin) return __('system.unit_admin');
   return isMember ? __('groups.general.member_in_group') : undefined;
@@ -105,11 +107,11 @@ function PersonChoice({
   isSelected,
   isDisabled,
   isMultiple,
-  showsRole,
   disabledLabel,
+  description,
   onPress,
   ...person
-}: RowProps<Candidate & Marks & { isLast: boolean }>) {
+}: RowProps<Candidate & Marks & { description?: string; isLast: boolean }>) {
   const { main } = useTheme();
   const mark =
     isDisabled && disabledLabel ? (
@@ -139,7 +141,7 @@ function PersonChoice({
       onPress={isDisabled ? undefined : onPress}
       style={isDisabled && styles.disabled}
     >
-      {showsRole && roleOf(person)}
+      {description}
     </ListUserItem>
   );
 }

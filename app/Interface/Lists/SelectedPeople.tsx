@@ -6,6 +6,8 @@ interface SelectedPeopleProps<Selected> {
   people: readonly Selected[];
   /** Without it nobody can be taken out. */
   onRemove?: (person: Selected) => void;
+  /** Who stays whatever is pressed. */
+  isFixed?: (person: Selected) => boolean;
   animatedValue?: ScrollValue;
 }
 
@@ -13,6 +15,7 @@ interface SelectedPeopleProps<Selected> {
 export const SelectedPeople = <Selected extends SelectedPerson>({
   people,
   onRemove,
+  isFixed,
   animatedValue,
 }: SelectedPeopleProps<Selected>) => (
   <MainViewFlatList
@@ -25,7 +28,7 @@ export const SelectedPeople = <Selected extends SelectedPerson>({
         {...item}
         first={index === 0}
         last={index === people.length - 1}
-        onPress={onRemove && (() => onRemove(item))}
+        onPress={onRemove && !isFixed?.(item) ? () => onRemove(item) : undefined}
       />
     )}
   />

@@ -5,6 +5,7 @@ import { __ } from '@/i18n';
 import { Button } from '@/Interface/Button';
 import { Icons } from '@/Interface/Icons';
 import { Typography } from '@/Interface/Typography';
+import { toggleItem } from '@/utils';
 
 import { ActionDrawer, ActionDrawerFlatList } from './ActionDrawer';
 import { ActionDrawerChoice } from './ActionDrawerChoice';
@@ -43,8 +44,7 @@ export function PickDrawer(props: PickDrawerProps) {
   const role = mode === 'many' ? 'checkbox' : 'radio';
 
   function press(id: string) {
-    if (mode !== 'many') setPicked([id]);
-    else setPicked(picked.includes(id) ? picked.filter((other) => other !== id) : [...picked, id]);
+    setPicked(mode === 'many' ? toggleItem(picked, id) : [id]);
   }
   function choose() {
     onChoose(rows.flatMap(({ _id }) => (picked.includes(_id) ? _id : [])));

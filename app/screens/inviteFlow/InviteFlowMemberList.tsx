@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import type { ListState } from '@/api';
 import { __ } from '@/i18n';
-import { PeopleChoice, type PeopleChoiceProps } from '@/Interface/Lists';
+import { PeopleChoice, type PeopleChoiceProps, roleInGroup } from '@/Interface/Lists';
 import { KeyboardAvoidingContainer, MainView } from '@/Interface/MainView';
 import { SearchHeader } from '@/Interface/Table';
 
@@ -43,13 +43,13 @@ export function InviteFlowMemberList<Person extends Invitee>({
       <KeyboardAvoidingContainer style={styles.list}>
         <PeopleChoice
           isMultiple
-          showsRole
           list={list}
           search={search}
           emptyState={emptyState}
           isSelected={({ _id }) => selected.some((person) => person._id === _id)}
           isDisabled={isAdded}
           disabledLabel={__('system.added')}
+          describe={roleInGroup}
           onPress={(person) => toggle(toInvitee(person))}
         />
       </KeyboardAvoidingContainer>

@@ -3,6 +3,7 @@ import { useThrottle, useStableCallback } from '@/hooks';
 import { __ } from '@/i18n';
 import { Checkmark } from '@/Interface/Lists';
 import { BottomSheet, type BottomSheetParams } from '@/Interface/Overlays';
+import { toggleItem } from '@/utils';
 
 /** A double tap opens one sheet or screen. */
 export const useOpener = (open: () => void) => {
@@ -74,8 +75,7 @@ function showChoices({
       const id = typeof index === 'number' && choices[index]?._id;
       if (!id) return;
 
-      if (!multiple) marked = [id];
-      else marked = marked.includes(id) ? marked.filter((one) => one !== id) : [...marked, id];
+      marked = multiple ? toggleItem(marked, id) : [id];
       if (!closeOnChange) BottomSheet.setParams({ options: options() });
       if (!confirmable) onSelect(marked);
     },

@@ -2,13 +2,11 @@ import type { Person } from '@protocol';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { type ListRow, useDataFetch } from '@/api';
+import { useDataFetch } from '@/api';
 import { __ } from '@/i18n';
 import { TipBubble } from '@/Interface/Bubbles';
-import { RadioButton } from '@/Interface/Controls';
-import { Label } from '@/Interface/Label';
-import { ListItemPlaceholder, ListUserItem } from '@/Interface/ListItem';
-import { MainView, MainViewStaticDataList, type RowProps } from '@/Interface/MainView';
+import { PeopleChoice } from '@/Interface/Lists';
+import { MainView } from '@/Interface/MainView';
 import { SearchHeader } from '@/Interface/Table';
 
 import { membersToAdd } from './lists';
@@ -37,11 +35,6 @@ export function MembersToAdd({
     teamId: unitId,
     keyword: keyword || undefined,
   });
-  const rows = list.data.map((member) => ({
-    ...member,
-    isSelected: selected.some(({ _id }) => _id === member._id),
-    isLast: member === list.data.at(-1),
-  }));
   return (
     <MainView>
       <SearchHeader
@@ -50,18 +43,17 @@ export function MembersToAdd({
         onSearch={setKeyword}
         onPress={onPressSelected}
       />
-      <MainViewStaticDataList
-        skipHeader
+      <PeopleChoice
+        isMultiple
         list={list}
-        data={rows}
-        keyboardShouldPersistTaps="handled"
-        ItemComponent={Member}
-        ItemPlaceholderComponent={ListItemPlaceholder}
+        search={keyword}
+        isSelected={({ _id }) => selected.some((person) => person._id === _id)}
+        isDisabled={({ isParticipant }) => !!isParticipant}
+        disabledLabel={__('system.going')}
         ListHeaderComponent={<SpotsTip left={spotsLeft} selected={selected.length} />}
         onPress={({ _id, firstname, lastname, avatar }) =>
           onToggle({ _id, firstname, lastname, avatar })
         }
-        emptyState={{ title: __('system.no_results') }}
       />
     </MainView>
   );
@@ -86,35 +78,6 @@ function SpotsTip({ left, selected }: { left: number; selected: number }) {
     >
       {__('events.add_attendee_from_unit.spots.description')}
     </TipBubble>
-  );
-}
-
-type MemberProps = RowProps<
-  ListRow<'v2:events.listUsersForAddToEvent'> & { isSelected: boolean; isLast: boolean }
->;
-
-function Member({ index, isSelected, isLast, isParticipant, onPress, ...person }: MemberProps) {
-  const row = { variant: 'Table', user: person, first: index === 0, last: isLast } as const;
-  if (isParticipant) {
-    return (
-      <ListUserItem
-        {...row}
-        rightComponent={
-          <Label variant="Success" size="Small">
-            {__('system.going')}
-          </Label>
-        }
-      />
-    );
-  }
-  return (
-    <ListUserItem
-      {...row}
-      role="checkbox"
-      aria-checked={isSelected}
-      rightComponent={<RadioButton aria-hidden indicator="Checkmark" value={isSelected} />}
-      onPress={onPress}
-    />
   );
 }
 

@@ -11,6 +11,7 @@ import { ListItemPlaceholder, ListUserItem } from '@/Interface/ListItem';
 import { MainView, MainViewStaticDataList, type RowProps } from '@/Interface/MainView';
 import { type ScreenProps, useCancel, useLeave } from '@/navigation';
 import { groupServerActions } from '@/screens/groups';
+import { toggleItem } from '@/utils';
 
 import { SettingTip } from '../frame/rows';
 
@@ -29,8 +30,7 @@ export function GroupCollaboratorSettingsAdminsRolesAddMore({
   const [chosen, setChosen] = useState<readonly string[]>([]);
   // Somebody else may have added one of them meanwhile.
   const userIds = chosen.filter((id) => candidates.some(({ _id }) => _id === id));
-  const toggle = (id: string) =>
-    setChosen(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]);
+  const toggle = (id: string) => setChosen(toggleItem(chosen, id));
 
   const [isSending, run] = useProcessing();
   const leave = useLeave();

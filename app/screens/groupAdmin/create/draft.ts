@@ -2,6 +2,7 @@ import type { GroupFeature, GroupVisibility, Organisation } from '@protocol';
 import type { PayloadAction } from '@reduxjs/toolkit';
 
 import { createStateSlice } from '@/core/store';
+import { toggleItem } from '@/utils';
 
 interface GroupDraft {
   organization?: Organisation;
@@ -26,9 +27,7 @@ export const groupCreate = createStateSlice({
         : { ...draft, organization, features: [] },
     toggleFeature: (draft, { payload }: PayloadAction<GroupFeature>) => ({
       ...draft,
-      features: draft.features.includes(payload)
-        ? draft.features.filter((feature) => feature !== payload)
-        : [...draft.features, payload],
+      features: toggleItem(draft.features, payload),
     }),
     setName: (draft, { payload: name }: PayloadAction<string>) => ({ ...draft, name }),
     setVisibility: (draft, { payload: visibility }: PayloadAction<GroupVisibility>) => ({

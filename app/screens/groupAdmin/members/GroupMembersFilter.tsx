@@ -9,6 +9,7 @@ import {
   FiltersSectionChoices,
   FiltersSectionContainer,
   FiltersSectionHeader,
+  FiltersSortChoices,
   useFilterSheet,
 } from '@/Interface/Filters';
 import { Icons } from '@/Interface/Icons';
@@ -48,19 +49,11 @@ export function GroupMembersFilter({ route }: ScreenProps<'GroupMembersFilter'>)
             <FiltersSectionHeader icon={<Icons.Sort />}>
               {__('form.filter.sort')}
             </FiltersSectionHeader>
-            <FiltersSectionContainer role="radiogroup">
-              {sortChoices().map(({ sort, label, icon }) => (
-                <Filter
-                  key={sort}
-                  role="radio"
-                  selected={filter.sort === sort}
-                  leftComponent={icon}
-                  onPress={() => change({ sort })}
-                >
-                  {label}
-                </Filter>
-              ))}
-            </FiltersSectionContainer>
+            <FiltersSortChoices
+              options={sortChoices()}
+              selected={filter.sort}
+              onChange={(sort) => change({ sort })}
+            />
 
             <FiltersSectionHeader icon={<Icons.Permissions />}>
               {__('system.permissions')}

@@ -10,7 +10,7 @@ import { Icons } from '@/Interface/Icons';
 import { ActionDrawerChoice, Drawer, QuestionDrawer } from '@/Interface/Overlays';
 import { Typography } from '@/Interface/Typography';
 import { groupServerActions } from '@/screens/groups';
-import { displayName } from '@/utils';
+import { displayName, toggleItem } from '@/utils';
 
 interface RemoveDrawerProps {
   groupId: string;
@@ -26,10 +26,7 @@ export function RemoveDrawer({ groupId, member }: RemoveDrawerProps) {
   const [removeAsOwner, setAsOwner] = useState(false);
   const [processing, run] = useProcessing();
 
-  const toggle = (unitId: string) =>
-    setUnitIds(
-      unitIds.includes(unitId) ? unitIds.filter((id) => id !== unitId) : [...unitIds, unitId],
-    );
+  const toggle = (unitId: string) => setUnitIds(toggleItem(unitIds, unitId));
   const takesAll = unitIds.length === teams.length && removeAsOwner === canRemoveOwner;
 
   async function remove() {

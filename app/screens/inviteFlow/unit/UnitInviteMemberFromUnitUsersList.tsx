@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 import { defineList, useDataFetch } from '@/api';
 import { __ } from '@/i18n';
 import { StackHeader, StackHeaderAction } from '@/Interface/Header';
-import { PeopleChoice } from '@/Interface/Lists';
+import { PeopleChoice, roleInGroup } from '@/Interface/Lists';
 import { KeyboardAvoidingContainer, MainView, useOwnScrollValue } from '@/Interface/MainView';
 import { SearchHeader } from '@/Interface/Table';
 import { type ScreenProps, useLeave } from '@/navigation';
@@ -55,7 +55,6 @@ export function UnitInviteMemberFromUnitUsersList({
       </StackHeader>
       <KeyboardAvoidingContainer style={styles.list}>
         <PeopleChoice
-          showsRole
           isMultiple={false}
           animatedValue={animatedValue}
           list={list}
@@ -65,6 +64,7 @@ export function UnitInviteMemberFromUnitUsersList({
             body: __('units.invite_member.from_unit.list.empty.body'),
           }}
           isSelected={({ _id }) => _id === member?._id}
+          describe={roleInGroup}
           onPress={(person) => {
             onChange({ ...person, phoneNumber: person.phone?.number });
             leave();

@@ -4,22 +4,14 @@ import { type Ref, useRef, useState } from 'react';
 import { alreadyTold, defineList, useDataFetch } from '@/api';
 import { useProcessing } from '@/hooks';
 import { __ } from '@/i18n';
-import { Avatar } from '@/Interface/Avatar';
-import { RadioButton } from '@/Interface/Controls';
 import { createHeaderStackNavigator, StackHeaderAction } from '@/Interface/Header';
-import { ListItemPlaceholder, SelectedModalItem } from '@/Interface/ListItem';
-import {
-  MainView,
-  MainViewFlatList,
-  MainViewListItem,
-  MainViewStaticDataList,
-} from '@/Interface/MainView';
+import { PeopleChoice, SelectedPeople } from '@/Interface/Lists';
+import { MainView } from '@/Interface/MainView';
 import type { FormInputHandle } from '@/Interface/Form';
 import { Drawer, QuestionDrawer } from '@/Interface/Overlays';
 import { SearchHeader } from '@/Interface/Table';
-import { Typography } from '@/Interface/Typography';
 import { Navigate, type ScreenProps, useLeave } from '@/navigation';
-import { displayName } from '@/utils';
+import { toggleRecord } from '@/utils';
 
 import { threadServerActions } from '../actions';
 import { NewChatPeople } from '../chat/NewChat';
@@ -57,12 +49,7 @@ export function ChatCreate({ route }: ChatCreateProps) {
   const selected = [...participants, ...chosen];
 
   function toggle(person: Person) {
-    if (isAmong(participants, person)) return;
-    setChosen((people) =>
-      isAmong(people, person)
-        ? people.filter(({ _id }) => _id !== person._id)
-        : [...people, plainPerson(person)],
-    );
+    setChosen((people) => toggleRecord(people, plainPerson(person)));
   }
 
   async function add(toThreadId: string) {
@@ -120,18 +107,10 @@ export function ChatCreate({ route }: ChatCreateProps) {
       </Stack.Screen>
       <Stack.Screen name="Selected">
         {() => (
-          <MainViewFlatList
-            skipHeader
-            data={selected}
-            keyExtractor={({ _id }) => _id}
-            renderItem={({ item, index }) => (
-              <SelectedModalItem
-                {...item}
-                first={index === 0}
-                last={index === selected.length - 1}
-                onPress={isAmong(participants, item) ? undefined : () => toggle(item)}
-              />
-            )}
+          <SelectedPeople
+            people={selected}
+            isFixed={(person) => isAmong(participants, person)}
+            onRemove={toggle}
           />
         )}
       </Stack.Screen>
@@ -151,11 +130,6 @@ interface RosterProps {
 function Roster({ search, selected, fixed, onToggle, onPressSelected }: RosterProps) {
   const [keyword, setKeyword] = useState('');
   const list = useDataFetch(contactsList, { keyword });
-  const rows = list.data.map((person) => ({
-    ...person,
-    isSelected: isAmong(selected, person),
-    disabled: isAmong(fixed, person),
-  }));
   return (
     <MainView>
       <SearchHeader
@@ -165,13 +139,12 @@ function Roster({ search, selected, fixed, onToggle, onPressSelected }: RosterPr
         onSearch={setKeyword}
         onPress={onPressSelected}
       />
-      <MainViewStaticDataList
-        skipHeader
+      <PeopleChoice
+        isMultiple
         list={list}
-        data={rows}
-        keyboardShouldPersistTaps="handled"
-        ItemComponent={RosterRow}
-        ItemPlaceholderComponent={ListItemPlaceholder}
+        search={keyword}
+        isSelected={(person) => isAmong(selected, person)}
+        isDisabled={(person) => isAmong(fixed, person)}
         onPress={onToggle}
         emptyState={{
           title: __('messages.create.roster.empty.title'),
@@ -179,30 +152,6 @@ function Roster({ search, selected, fixed, onToggle, onPressSelected }: RosterPr
         }}
       />
     </MainView>
-  );
-}
-
-type RosterRowProps = Person & { isSelected: boolean; disabled: boolean; onPress?: () => void };
-
-function RosterRow({ isSelected, disabled, onPress, ...person }: RosterRowProps) {
-  const name = displayName(person);
-  const press = disabled ? undefined : onPress;
-  return (
-    <MainViewListItem
-      leftComponent={<Avatar user={person} size={32} />}
-      rightComponent={
-        <RadioButton
-          indicator="Checkmark"
-          aria-label={name}
-          value={isSelected}
-          disabled={disabled}
-          onPress={press}
-        />
-      }
-      onPress={press}
-    >
-      <Typography variant="Labels">{name}</Typography>
-    </MainViewListItem>
   );
 }
 

@@ -9,7 +9,7 @@ import { StackHeader, StackHeaderAction } from '@/Interface/Header';
 import { MainView, MainViewFlatList, MainViewListItem } from '@/Interface/MainView';
 import { Typography } from '@/Interface/Typography';
 import { type ScreenProps, useLeave } from '@/navigation';
-import { displayName } from '@/utils';
+import { displayName, toggleItem } from '@/utils';
 
 /** Who takes over a group chat from its last administrator. */
 export function ChooseModerator({ route }: ScreenProps<'ChatSettingsChooseModerator'>) {
@@ -43,8 +43,7 @@ export function ChooseModerator({ route }: ScreenProps<'ChatSettingsChooseModera
         keyExtractor={({ _id }) => _id}
         renderItem={({ item }) => {
           const isChosen = chosen.includes(item);
-          const toggle = () =>
-            setChosen(isChosen ? chosen.filter((each) => each !== item) : [...chosen, item]);
+          const toggle = () => setChosen(toggleItem(chosen, item));
           return (
             <MainViewListItem
               leftComponent={<Avatar user={item} size={40} />}

@@ -5,7 +5,7 @@ import { defineList, useDataFetch } from '@/api';
 import { __ } from '@/i18n';
 import { StackHeader, StackHeaderAction } from '@/Interface/Header';
 import { KeyboardAvoidingContainer, MainView, useOwnScrollValue } from '@/Interface/MainView';
-import { PeopleChoice } from '@/Interface/Lists';
+import { PeopleChoice, roleInGroup } from '@/Interface/Lists';
 import { SearchHeader } from '@/Interface/Table';
 import { type ScreenProps, useLeave } from '@/navigation';
 
@@ -38,12 +38,12 @@ export function UserSelectScreen({ route: { params } }: ScreenProps<'UserSelect'
       </StackHeader>
       <KeyboardAvoidingContainer style={styles.list}>
         <PeopleChoice
-          showsRole
           isMultiple={false}
           animatedValue={animatedValue}
           list={list}
           search={search}
           isSelected={({ _id }) => _id === initialUser}
+          describe={roleInGroup}
           onPress={(member) => {
             onChange?.(member);
             leave();

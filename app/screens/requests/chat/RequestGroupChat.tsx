@@ -15,6 +15,7 @@ import { MainView, MainViewScroll } from '@/Interface/MainView';
 import { LiveRecord } from '@/Interface/States';
 import { Typography } from '@/Interface/Typography';
 import { Navigate, type ScreenProps, useCancel, useLeave } from '@/navigation';
+import { toggleItem } from '@/utils';
 
 import { requestServerActions } from '../actions';
 import { useRequest } from '../request/useRequest';
@@ -39,10 +40,7 @@ export function RequestGroupChat({ route: { params } }: ScreenProps<'RequestGrou
   const leave = useLeave();
   const cancelling = useCancel({ isSending, onCancel: leave });
 
-  const toggle = (userId: string) =>
-    setChosen(
-      chosen.includes(userId) ? chosen.filter((other) => other !== userId) : [...chosen, userId],
-    );
+  const toggle = (userId: string) => setChosen(toggleItem(chosen, userId));
 
   async function confirm() {
     if (isSending) return;

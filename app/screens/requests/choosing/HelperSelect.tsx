@@ -69,7 +69,6 @@ export function HelperSelect({ mode, ...attributes }: HelperSelectProps) {
         list={list}
         search={searchValue}
         isMultiple={isMultiple}
-        showsRole={false}
         isSelected={isSelected}
         isDisabled={({ _id }) => agreed.some(({ author }) => author._id === _id)}
         onPress={toggle}

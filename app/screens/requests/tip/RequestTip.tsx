@@ -1,23 +1,17 @@
-import type { RequestRecord, TipReceiver } from '@protocol';
+import type { RequestRecord } from '@protocol';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { alreadyTold, defineList, useDataFetch } from '@/api';
 import { useMount } from '@/hooks';
 import { __, __markup } from '@/i18n';
-import { AvatarPair, FaceRow } from '@/Interface/Avatar';
-import { RadioButton } from '@/Interface/Controls';
+import { FaceRow } from '@/Interface/Avatar';
 import { FormTextInput } from '@/Interface/Form';
 import { createHeaderStackNavigator, StackHeaderAction } from '@/Interface/Header';
 import { Illustration } from '@/Interface/Illustrations';
-import { ListItemPlaceholder, ListUserItem } from '@/Interface/ListItem';
+import { PeopleChoice } from '@/Interface/Lists';
 import { Loading } from '@/Interface/Loading';
-import {
-  MainView,
-  MainViewScroll,
-  MainViewStaticDataList,
-  type RowProps,
-} from '@/Interface/MainView';
+import { MainView, MainViewScroll } from '@/Interface/MainView';
 import { TouchablePush } from '@/Interface/Pressable';
 import { FullScreenMessage, LiveRecord } from '@/Interface/States';
 import { SearchHeader } from '@/Interface/Table';
@@ -165,11 +159,6 @@ function Members({ request, onPressChosen }: MembersProps) {
     exclude: [request.author._id],
     keyword: search || undefined,
   });
-  const rows = list.data.map((person) => ({
-    ...person,
-    isChosen: chosen.some(({ _id }) => _id === person._id),
-    isLast: person === list.data.at(-1),
-  }));
   return (
     <MainView>
       <SearchHeader
@@ -179,38 +168,18 @@ function Members({ request, onPressChosen }: MembersProps) {
         onPress={onPressChosen}
       />
       <View style={styles.list}>
-        <MainViewStaticDataList
-          skipHeader
+        <PeopleChoice
+          isMultiple
           list={list}
-          data={rows}
-          keyboardShouldPersistTaps="handled"
-          ItemComponent={Member}
-          ItemPlaceholderComponent={ListItemPlaceholder}
-          onPress={({ isChosen: _, isLast: __last, ...person }) => toggleMember(person)}
-          emptyState={{ title: __('system.no_results') }}
+          search={search}
+          isSelected={({ _id }) => chosen.some((person) => person._id === _id)}
+          describe={({ fromUnit }) => fromUnit?.name}
+          onPress={toggleMember}
         />
       </View>
     </MainView>
   );
 }
-
-type MemberProps = RowProps<TipReceiver & { isChosen: boolean; isLast: boolean }>;
-
-const Member = ({ index, isChosen, isLast, onPress, ...person }: MemberProps) => (
-  <ListUserItem
-    variant="Table"
-    role="checkbox"
-    aria-checked={isChosen}
-    user={person}
-    first={index === 0}
-    last={isLast}
-    leftComponent={<AvatarPair sources={[person, person.fromUnit]} />}
-    rightComponent={<RadioButton aria-hidden indicator="Checkmark" value={isChosen} />}
-    onPress={onPress}
-  >
-    {person.fromUnit?.name}
-  </ListUserItem>
-);
 
 const styles = StyleSheet.create({
   list: { flex: 1 },

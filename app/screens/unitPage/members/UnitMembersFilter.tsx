@@ -4,12 +4,11 @@ import type { ReactElement } from 'react';
 import { useMethod } from '@/api';
 import { __ } from '@/i18n';
 import {
-  Filter,
   Filters,
   FiltersHeader,
   FiltersSectionChoices,
-  FiltersSectionContainer,
   FiltersSectionHeader,
+  FiltersSortChoices,
   useFilterSheet,
 } from '@/Interface/Filters';
 import { Icons } from '@/Interface/Icons';
@@ -45,19 +44,11 @@ export function UnitMembersFilter({ route }: ScreenProps<'UnitMembersFilter'>) {
           <FiltersSectionHeader icon={<Icons.Sort />}>
             {__('form.filter.sort')}
           </FiltersSectionHeader>
-          <FiltersSectionContainer role="radiogroup">
-            {sortChoices().map(({ sort, label, icon }) => (
-              <Filter
-                key={sort}
-                role="radio"
-                selected={filter.sort === sort}
-                leftComponent={icon}
-                onPress={() => change({ sort })}
-              >
-                {label}
-              </Filter>
-            ))}
-          </FiltersSectionContainer>
+          <FiltersSortChoices
+            options={sortChoices()}
+            selected={filter.sort}
+            onChange={(sort) => change({ sort })}
+          />
           {groups.length > 0 && (
             <FiltersSectionHeader icon={<Icons.Tuvo />}>{__('nav.groups')}</FiltersSectionHeader>
           )}
