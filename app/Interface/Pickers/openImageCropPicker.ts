@@ -92,7 +92,6 @@ export function openImageCropPicker(options: ImageCropPickerOptions = {}) {
       if (!options.skipClean) discardPhotos();
       const photo = await takePhoto(source, { useFrontCamera: options.useFrontCamera });
       if (!photo) return;
-      if (!photo.width || !photo.height) throw new Error('The file is not a picture');
       if (options.cropping === false) return deliver(photo);
       await Navigate.immediate('ImageCropper', {
         photo,

@@ -11,6 +11,8 @@ import {
 } from 'expo-image-picker';
 import { Platform } from 'react-native';
 
+import { NativeAlert, Snackbar } from '@/core/store';
+import { __ } from '@/i18n';
 import { sleep } from '@/utils';
 
 export type PhotoSource = 'camera' | 'library';
@@ -35,15 +37,22 @@ const facilities = (source: PhotoSource) =>
 
 export type PhotoOptions = ImagePickerOptions & { useFrontCamera?: boolean };
 
-/** One photo from the camera or the library; nothing when the user leaves without one. */
+/** One photo from the camera or the library. Nothing when the user leaves without one, or is told why. */
 export async function takePhoto(
   source: PhotoSource,
   { useFrontCamera, ...options }: PhotoOptions = {},
 ) {
   const { check, request, launch, presentationStyle } = facilities(source);
   if (!(await check()).granted) {
-    // Whatever the answer: the system's library picker works without the permission.
-    await request();
+    const { granted } = await request();
+    // The system's library works without a permission, and so does whatever a browser opens.
+    if (!granted && source === 'camera' && Platform.OS !== 'web') {
+      NativeAlert.alert(
+        __('settings.permissions.camera.title'),
+        __('settings.permissions.camera.body'),
+      );
+      return undefined;
+    }
     await afterSystemScreen(100);
   }
   const { assets } = await launch({
@@ -55,6 +64,11 @@ export async function takePhoto(
   });
   const photo = assets?.[0];
   if (!photo) return undefined;
+  if (!photo.width || !photo.height) {
+    // No picture, or of a kind that this device cannot read.
+    Snackbar.add({ body: __('system.unable_to_upload_image'), variant: 'Error' });
+    return undefined;
+  }
   await afterSystemScreen(600);
   return photo;
 }

@@ -15,7 +15,13 @@ test.each([
   ['nothing', '', {}, undefined],
   ['an old word', 'WEEKLY', {}, 'RRULE:FREQ=WEEKLY;INTERVAL=1'],
   ['days of the week', 'WEEKLY', { byDays: [4, 0] }, 'RRULE:FREQ=WEEKLY;INTERVAL=1;BYDAY=MO,FR'],
-  ['a day of the month', 'MONTHLY', {}, 'RRULE:FREQ=MONTHLY;INTERVAL=1;BYMONTHDAY=30'],
+  ['the day of the start', 'MONTHLY', {}, 'RRULE:FREQ=MONTHLY;INTERVAL=1'],
+  [
+    'another day of the month',
+    'MONTHLY',
+    { monthDay: 15 },
+    'RRULE:FREQ=MONTHLY;INTERVAL=1;BYMONTHDAY=15',
+  ],
   [
     'a weekday of the month',
     'MONTHLY',

@@ -32,9 +32,10 @@ function positionOf(date: Date) {
   return position > 4 ? LAST : position;
 }
 
+/** The stored rule as it runs from this start on; nothing for a text without one. */
 export function readRecurrence(text: string, start: Date): Recurrence | undefined {
   try {
-    return parseRecurrenceString(text, start);
+    return { ...parseRecurrenceString(text, start), start };
   } catch {
     return undefined;
   }
@@ -70,13 +71,13 @@ export function recurrenceOf(choices: RecurrenceChoices, start: Date): Recurrenc
   const { repeat, weeks, months, monthMode, monthDay, pos, dayOfWeek, byDays } = choices;
   if (repeat === 'NONE') return undefined;
   const ending = endingOf(choices);
+  // The day of the start goes without saying, and so follows the start when that moves.
   if (repeat === 'WEEKLY') {
-    // The day of the start goes without saying, and so follows the start when that moves.
     const says = byDays.some((day) => day !== weekdayOf(start));
     const byweekday = says ? { byweekday: [...byDays].sort() } : {};
     return { start, parts: { freq: RRule.WEEKLY, interval: weeks, ...ending, ...byweekday } };
   }
-  const days =
-    monthMode === 'BY_POS' ? { bysetpos: pos, byweekday: dayOfWeek } : { bymonthday: monthDay };
+  const onDay = monthDay === start.getDate() ? {} : { bymonthday: monthDay };
+  const days = monthMode === 'BY_POS' ? { bysetpos: pos, byweekday: dayOfWeek } : onDay;
   return { start, parts: { freq: RRule.MONTHLY, interval: months, ...days, ...ending } };
 }

@@ -1,4 +1,4 @@
-import { createRecurrenceString, updateRRule } from '@protocol/recurrence';
+import { createRecurrenceString } from '@protocol/recurrence';
 import { useState } from 'react';
 
 import { choicesOf, readRecurrence, type RecurrenceChoices, recurrenceOf } from './choices';
@@ -11,24 +11,18 @@ interface RRuleState {
 }
 
 /**
- * The choices about how something repeats, from the stored text on. A rule that these choices cannot
- * express, such as a yearly one, stays as it is until the person changes something.
+ * The choices about how something repeats, from the stored text on. What nobody has chosen follows the
+ * start. A rule that these choices cannot express, such as a yearly one, stays as it is until the
+ * person changes something.
  */
 export function useRRule(stored: string, startDate: Date): RRuleState {
-  const [initial] = useState(() => {
-    const recurrence = readRecurrence(stored, startDate);
-    return {
-      choices: choicesOf(recurrence, startDate),
-      text: recurrence ? createRecurrenceString(recurrence) : '',
-    };
-  });
-  const [changed, setChanged] = useState<RecurrenceChoices>();
-  const recurrence = changed && recurrenceOf(changed, startDate);
-  const text = recurrence ? createRecurrenceString(recurrence) : '';
-  const choices = changed ?? initial.choices;
+  const [changes, setChanges] = useState<Partial<RecurrenceChoices>>();
+  const known = readRecurrence(stored, startDate);
+  const choices = { ...choicesOf(known, startDate), ...changes };
+  const recurrence = changes ? recurrenceOf(choices, startDate) : known;
   return {
     choices,
-    change: (changes) => setChanged({ ...choices, ...changes }),
-    text: changed ? text : updateRRule(initial.text, startDate),
+    change: (next) => setChanges({ ...changes, ...next }),
+    text: recurrence ? createRecurrenceString(recurrence) : '',
   };
 }

@@ -79,3 +79,23 @@ test('a series has one coming event, which takes the rule over, once', async () 
   server.clock.advance(8 * DAY);
   expect(series().map(({ repeat }) => repeat)).toEqual([null, null]);
 });
+
+test('start and deadline of a series keep their hour through summer and winter', async () => {
+  const server = await startTestServer({ TUVO_SERIES_HOURS: '0', TUVO_TIME_ZONE: 'Europe/Oslo' });
+  const { db, now } = server.context();
+  const anna = await server.logIn('Anna');
+  await anna.call('v2:events.create', {
+    ...newEvent(server),
+    startDate: later(now, 2 * HOUR),
+    rsvpDate: later(now, HOUR),
+    repeat: { frequency: 'RRULE:FREQ=WEEKLY;INTERVAL=13' },
+  });
+  for (let quarter = 0; quarter < 4; quarter++) server.clock.advance(92 * DAY);
+
+  const clockTime = (date: Date | null) =>
+    date?.toLocaleTimeString('en', { timeZone: 'Europe/Oslo' });
+  const series = db.events.find({ name: 'Kite day' });
+  expect(series).toHaveLength(5);
+  expect(new Set(series.map(({ startDate }) => clockTime(startDate))).size).toBe(1);
+  expect(new Set(series.map(({ rsvpDate }) => clockTime(rsvpDate))).size).toBe(1);
+});

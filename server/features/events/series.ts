@@ -8,8 +8,8 @@ import { createEvent } from './create';
 import { eventNews } from './news';
 import { insidersOf } from './rights';
 
-/** The next date of the rule that lies ahead, and the rule as it goes on from there. */
-function nextDate(context: Context, { repeat, startDate }: StoredEvent) {
+/** The next date of the rule that lies ahead, its deadline, and the rule as it goes on from there. */
+function nextDate(context: Context, { repeat, startDate, rsvpDate }: StoredEvent) {
   if (!repeat) return undefined;
   const recurrence = parseRecurrenceString(repeat, startDate);
   const clock = clockIn(context.settings.timeZone);
@@ -20,8 +20,11 @@ function nextDate(context: Context, { repeat, startDate }: StoredEvent) {
   const { count } = recurrence.parts;
   const gone = count ? datesOf(recurrence, clock, { to: after }).length : 0;
   const parts = count ? { ...recurrence.parts, count: count - gone } : recurrence.parts;
+  // On the clocks of the place, so that the deadline keeps its hour when summer time ends.
+  const delay = clock.toWall(start).getTime() - clock.toWall(startDate).getTime();
   return {
-    start,
+    startDate: start,
+    rsvpDate: rsvpDate && clock.fromWall(later(clock.toWall(rsvpDate), delay)),
     repeat: repeat.includes(':') ? createRecurrenceString({ start, parts }) : repeat,
   };
 }
@@ -43,14 +46,7 @@ export function continueSeries(context: Context) {
     if (!next) continue;
 
     const { _id, createdAt, ...fields } = event;
-    const delay = next.start.getTime() - event.startDate.getTime();
-    const published = createEvent(context, {
-      ...fields,
-      startDate: next.start,
-      rsvpDate: event.rsvpDate && later(event.rsvpDate, delay),
-      repeat: next.repeat,
-      isCancelled: false,
-    });
+    const published = createEvent(context, { ...fields, ...next, isCancelled: false });
     notify(
       context,
       insidersOf(db, published),

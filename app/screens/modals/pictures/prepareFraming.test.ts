@@ -16,7 +16,7 @@ beforeEach(() => {
   jest
     .mocked(resizePicture)
     .mockReset()
-    .mockImplementation(async (_, size) => ({ uri: 'scaled', ...size }));
+    .mockImplementation(async (_, size) => ({ ...size, uri: 'scaled' }));
   jest
     .mocked(cropPicture)
     .mockImplementation(async (uri, rect) => ({ ...rect, uri: `${uri} at ${rect.x}` }));
@@ -39,6 +39,16 @@ test.each([
     });
   },
 );
+
+test('a picture smaller than the frame is not enlarged', async () => {
+  const ribbon = { ...photo, width: 300, height: 6000 };
+  expect(await prepareFraming(ribbon, frame)(lowerRight)).toMatchObject({
+    uri: 'scaled',
+    width: 300,
+    height: 6000,
+    meta: { x: -150, y: -4500, width: 150, height: 1500 },
+  });
+});
 
 test('after a failed resize the frame is told in the pixels of the file itself', async () => {
   jest.mocked(resizePicture).mockRejectedValue(new Error('No memory'));

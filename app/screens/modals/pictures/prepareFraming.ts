@@ -42,10 +42,12 @@ export function prepareFraming(image: FramingSource, frame: Size) {
     });
   }
 
-  const scaling = resizePicture(address, size).catch(() => undefined);
+  // Enlarged, a long narrow picture would fill the phone's memory.
+  const isSmall = size.width > image.width;
+  const scaling = resizePicture(address, isSmall ? image : size).catch(() => undefined);
   return async (part: Rect): Promise<FramedImage> => {
     const scaled = await scaling;
-    // Without a scaled copy the file itself is uploaded, so the frame is told in its pixels.
+    // Without a scaled copy the file itself is uploaded.
     const file = scaled ?? {
       uri: address,
       ...(await measurePicture(address).catch(() => undefined)),
@@ -53,10 +55,11 @@ export function prepareFraming(image: FramingSource, frame: Size) {
     const { secure_url, ...picture } = { ...image, ...file };
     const rect = inPixels(part, picture);
     const preview = await cropPicture(file.uri, rect).catch(() => undefined);
+    const shown = scaled && !isSmall ? frame : rect;
     return {
       ...picture,
       previewUri: preview?.uri,
-      meta: { ...rect, ...offsetOf(rect), ...(scaled && frame) },
+      meta: { ...offsetOf(rect), width: shown.width, height: shown.height },
     };
   };
 }
