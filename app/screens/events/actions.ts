@@ -86,18 +86,29 @@ const confirmTextMessage = (name: string) =>
     }),
   );
 
+const reasonOf = (failure: unknown) => (Object(failure) as { reason?: string }).reason ?? '';
+
 /** Says why the server let nobody in, as far as it told. */
 function explainRefusal(failure: unknown) {
-  const { reason } = Object(failure) as { reason?: string };
   const reasons: Record<string, string> = {
     'fully-booked': __('events.details.no_more_spots'),
     'registration-closed': __('events.details.rsvp.overdue.title'),
+    'takes-part-already': __('events.details.actions.going'),
     cancelled: __('events.details.cancelled'),
   };
-  const why = reasons[reason ?? ''];
+  const why = reasons[reasonOf(failure)];
   const body = [__('events.server_actions.join.error'), why].filter(Boolean).join(' ');
   Snackbar.add({ body, variant: 'Error' });
 }
+
+/** Somebody else at the door may have let the person in a moment ago. */
+export const isUsedPass = (failure: unknown) => reasonOf(failure) === 'checked-in-already';
+
+const explainCheckIn = (failure: unknown) =>
+  Snackbar.add({
+    body: __(isUsedPass(failure) ? 'events.check_in.used' : 'events.server_actions.checking.error'),
+    variant: 'Error',
+  });
 
 /**
  * Every change of an event. An action resolves with the server's answer, or with nothing when the
@@ -271,7 +282,7 @@ export const eventServerActions = {
     runAction({
       call: () => serverClient.call('v2:events.checkin', { ticketId }),
       success: __('events.server_actions.checking.success'),
-      error: __('events.server_actions.checking.error'),
+      error: explainCheckIn,
       reload: reloadAttendees,
     }),
 

@@ -35,7 +35,8 @@ function participant(
   ticket: StoredTicket,
   { organises }: { organises: boolean },
 ): EventParticipant {
-  const { _id, eventId, kind, userId, addedBy, addedToEventBy, checkinAt, checkinBy } = ticket;
+  const { _id, eventId, kind, userId, addedBy, checkinAt, checkinBy } = ticket;
+  const addedToEventBy = kind === 'named' ? addedBy : ticket.addedToEventBy;
   const phone = organises ? db.tempUsers.get(userId)?.phone : undefined;
   return {
     ...holderOf(db, ticket),

@@ -54,8 +54,10 @@ export const events: Feature = {
   },
   on: {
     numberClaimed({ db }, { tempUserId, userId }) {
-      for (const ticket of db.tickets.find({ userId: tempUserId })) {
-        db.tickets.update(ticket._id, { kind: 'own', userId, addedBy: userId, guest: null });
+      for (const { _id, eventId } of db.tickets.find({ userId: tempUserId })) {
+        // Somebody who was going already has been counted twice.
+        if (db.tickets.has({ eventId, userId, kind: 'own' })) db.tickets.remove(_id);
+        else db.tickets.update(_id, { kind: 'own', userId, addedBy: userId, guest: null });
       }
     },
   },

@@ -15,6 +15,8 @@ test('people join, bring others along and leave; the organiser’s list agrees',
   expect(tickets.map(({ user }) => user.firstname)).toEqual(['Anna', 'Ola']);
   expect(participantCount).toBe(3);
   expect(idsOf(await anna.call('v2:events.listYours', { keyword: 'harvest' }))).toEqual([eventId]);
+  const again = anna.call('v2:events.join', { eventId, users: [{ firstname: 'Per' }] });
+  expect(await outcome(again)).toBe(409);
 
   const ola = { ticketId: tickets[1]?._id ?? '' };
   expect(await outcome(anna.call('v2:events.updateTicket', { ...ola, firstname: '  ' }))).toBe(400);
@@ -22,9 +24,9 @@ test('people join, bring others along and leave; the organiser’s list agrees',
 
   await anna.call('v2:events.leave', { eventId });
   const { items } = await anna.call('v2:events.listParticipants', { eventId, pageSize: 40 });
-  expect(items.map(({ firstname, isPending }) => [firstname, isPending])).toEqual([
-    ['Daniel', false],
-    ['Ola', true],
+  expect(items).toMatchObject([
+    { firstname: 'Daniel', isPending: false },
+    { firstname: 'Ola', isPending: true, addedToEventBy: { firstname: 'Anna' } },
   ]);
 });
 
@@ -72,12 +74,19 @@ test('a guest added by number holds the ticket once they have an account', async
   expect(server.context().outbox.sms[0]).toMatchObject({ phone: '+4740009999' });
 
   const userId = demoId('Lise');
-  server.write((context) => {
-    const tempUserId = context.db.tempUsers.findOne({ phone: '+4740009999' })?._id ?? '';
-    announce(context, 'numberClaimed', { tempUserId, userId });
-  });
+  const claim = () =>
+    server.write((context) => {
+      const tempUserId = context.db.tempUsers.findOne({ phone: '+4740009999' })?._id ?? '';
+      announce(context, 'numberClaimed', { tempUserId, userId });
+    });
+  claim();
   const lise = await server.logIn('Lise');
   expect(await lise.call('v2:events.single', { eventId })).toMatchObject({ isParticipant: true });
+
+  // Whoever is going already keeps one place.
+  await adding();
+  claim();
+  expect((await lise.call('v2:events.single', { eventId })).tickets).toHaveLength(1);
 });
 
 test('only organisers learn a name from a code, and one pass lets one person in', async () => {

@@ -62,8 +62,12 @@ export const ticketMethods: MethodHandlers = {
     ];
     if (wanted.length === 0) throw invalid('Nobody to join');
     requireEvent(context, eventId);
-    const isIn = ticketsOf(context.db, eventId, context.user._id).length > 0;
-    if (!isIn) takeTickets(context, eventId, wanted);
+    const held = ticketsOf(context.db, eventId, context.user._id).map(
+      ({ guest }) => guest?.firstname ?? null,
+    );
+    if (held.length === 0) takeTickets(context, eventId, wanted);
+    // Only a repeated call has nothing left to do.
+    else if (!wanted.every((name) => held.includes(name))) throw conflict('takes-part-already');
     return true;
   },
 

@@ -1,3 +1,4 @@
+import { fakeServer, pass as wait } from '@test/fakeServer';
 import { act, renderHook } from '@testing-library/react';
 
 import { CallError } from '@/api';
@@ -30,4 +31,21 @@ test.each([
 
   act(() => jest.advanceTimersByTime(800));
   expect(result.current).toMatchObject({ isRefused: false, isScanning: !('ticket' in shown) });
+});
+
+test('a pass that another organiser has just used is said to be, and not asked for again', async () => {
+  fakeServer({
+    'v2:events.validateCheckin': () => pass,
+    'v2:events.checkin': () =>
+      Promise.reject(new CallError({ error: 409, reason: 'checked-in-already' })),
+  });
+  const { result } = renderHook(() => useCheckin('Here', () => {}));
+  act(() => void result.current.read(passAddress('Here', 'T')));
+  await wait(100);
+  act(result.current.checkIn);
+  await wait(100);
+  expect(result.current.ticket).toHaveProperty('checkinAt');
+  expect(appStore.getState().snackbar.map(({ body }) => body)).toEqual([
+    'This pass has been used already.',
+  ]);
 });

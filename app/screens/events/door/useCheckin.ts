@@ -5,7 +5,7 @@ import { alreadyTold, ErrorAlert, isConnectionError, logFailure } from '@/api';
 import { useIsMounted, useProcessing, useUnmount } from '@/hooks';
 import { HapticFeedback } from '@/utils';
 
-import { eventServerActions } from '../actions';
+import { eventServerActions, isUsedPass } from '../actions';
 import { readPassCode } from '../passes/passCode';
 
 const REFUSAL = 800;
@@ -57,7 +57,9 @@ export function useCheckin(eventId: string, onCheckedIn: () => void) {
   const checkIn = () =>
     void run(async () => {
       if (!ticket) return;
-      await eventServerActions.checkIn(ticket.ticketId);
+      await eventServerActions.checkIn(ticket.ticketId).catch((failure: unknown) => {
+        if (!isUsedPass(failure)) throw failure;
+      });
       // Another pass may be in hand by now.
       setTicket((shown) => (shown === ticket ? { ...ticket, checkinAt: new Date() } : shown));
       onCheckedIn();

@@ -45,7 +45,9 @@ export function useJoinEvent(event: EventRecord, onChange: (event: EventRecord) 
   async function join() {
     Tracking.JoinEventClicked();
     const current = await readEvent(_id);
-    if (isFull(current) && !current.isParticipant) {
+    // Joined meanwhile in another window: the button says so now.
+    if (current.isParticipant) return onChange(current);
+    if (isFull(current)) {
       onChange(current);
       return Drawer.open(<FullyBookedDrawer />);
     }
