@@ -1,5 +1,5 @@
 import { DAY, HOUR, later } from '../../lib/clock';
-import { demoId, idsOf, outcome, startTestServer, type TestServer } from '../../testing';
+import { demoId, demoIds, idsOf, outcome, startTestServer, type TestServer } from '../../testing';
 
 const newRequest = (server: TestServer) => ({
   groupId: demoId('G1'),
@@ -44,6 +44,33 @@ test.each([
   const anna = await server.logIn('Anna');
   const creating = anna.call('v2:requests.create', { ...newRequest(server), ...changes });
   expect(await outcome(creating)).toBe(refusal);
+});
+
+test('a manager copies what a unit of others has asked, as one of their own', async () => {
+  const server = await startTestServer();
+  const anna = await server.logIn('Anna');
+  const { authorTeam } = await anna.call('v2:requests.single', { requestId: demoId('R14') });
+  const requestId = await anna.call('v2:requests.create', {
+    ...newRequest(server),
+    authorTeamId: authorTeam?._id,
+    parentRequestId: demoId('R14'),
+  });
+  const copy = await anna.call('v2:requests.single', { requestId });
+  expect([authorTeam?._id, copy.authorTeam?._id]).toEqual(demoIds('T5, T1'));
+});
+
+test('work that somebody did alone is not asked for again', async () => {
+  const server = await startTestServer();
+  const anna = await server.logIn('Anna');
+  const requestId = await anna.call('v2:requests.create', {
+    ...newRequest(server),
+    groupId: demoId('G5'),
+    allowSelfRegistration: true,
+    duration: 3600,
+  });
+  const { statusDetails } = await anna.call('v2:requests.single', { requestId });
+  expect(JSON.stringify(statusDetails)).not.toMatch(/repost|groupChat/);
+  expect(await outcome(anna.call('v2:requests.repost', { requestId }))).toBe('not-allowed');
 });
 
 test('a series has its occurrences ahead, and can be changed, left and stopped', async () => {

@@ -9,6 +9,8 @@ import { type TextKey, write } from './texts';
 import { type RequestView, stateOf } from './view';
 
 const isAgreed = ({ status }: StoredOffer) => status === OfferStatus.AGREED;
+/** Help that its author has given and registered: nobody was asked, and nobody answered. */
+const isOwnWork = ({ request }: RequestView) => request.allowSelfRegistration;
 
 const screen = ({ request }: RequestView, name: string) => `/requests/${request._id}/${name}`;
 const call = (view: RequestView, method: string) => screen(view, `v2:requests.${method}`);
@@ -126,6 +128,7 @@ const deleteRequest = (view: RequestView) =>
 function groupChat(view: RequestView) {
   const { context, locale, inChat, shownOffers } = view;
   const { db, user } = context;
+  if (isOwnWork(view)) return undefined;
   const isModerator = inChat.some((place) => place.userId === user._id && place.isModerator);
   const option = (helper: StoredUser, kind: string, text: TextKey) =>
     el(
@@ -219,7 +222,10 @@ function top(view: RequestView): Top {
   const { asker: name, own, locale, request } = view;
   const label = (key: TextKey) => write(locale, key, { name });
   const toChat = own && footer(view, 'goToChat', 'contact', chatOf(own));
-  const again = view.manages && footer(view, 'activateAgain', 'request', screen(view, 'repost'));
+  const again =
+    view.manages &&
+    !isOwnWork(view) &&
+    footer(view, 'activateAgain', 'request', screen(view, 'repost'));
   const agreeNow = { mode: 'positive', icon: 'agree', href: call(view, 'directAgreement') };
   const close = { mode: 'positive', icon: 'tick', href: call(view, 'close') };
 

@@ -25,13 +25,13 @@ function datesFrom(context: UserContext, given: Partial<Dates>): Dates {
   return { startDate, endDate: startDate && endDate, publishDate: isAhead ? publishDate : null };
 }
 
-/** The unit as which the caller publishes. A copy cannot ask, and takes the first that may. */
+/** The unit as which the caller publishes. A copy cannot ask: where its model's may not, another does. */
 function publisherIn({ db, user }: UserContext, group: StoredGroup, given: NewRequest) {
   const { canRequest, through } = rightsIn(db, group, user._id);
   const allowed = canRequest ? through.filter((unit) => unit.canRequest) : [];
-  const chosen = given.authorTeamId
-    ? allowed.find(({ teamId }) => teamId === given.authorTeamId)
-    : allowed.find(() => given.parentRequestId);
+  const chosen =
+    allowed.find(({ teamId }) => teamId === given.authorTeamId) ??
+    (given.parentRequestId ? allowed[0] : undefined);
   if (!chosen) throw notAllowed();
   return chosen.teamId;
 }
@@ -146,6 +146,8 @@ export const writingMethods: MethodHandlers = {
   'v2:requests.repost'(context, { requestId, timezone: _, ...given }) {
     const { db, now, user } = context;
     const before = requireManaged(context, requestId);
+    // Done by its author alone, it never asked for help.
+    if (before.allowSelfRegistration) throw notAllowed();
     const dates = datesFrom(context, given);
     const group = db.groups.require(before.groupId);
     for (const { _id, status } of offersOn(db, requestId)) {
