@@ -26,7 +26,7 @@ export function CardRecruitment({ link, onPress }: CardRecruitmentProps) {
   const width = useCardWidth();
   const radius = width / 2;
   // The middle of the small picture lies on the rim, halfway between the right and the bottom.
-  const corner = radius * (1 - Math.SQRT1_2) - RING / 2;
+  const corner = radius * (1 - Math.SQRT1_2) - LOGO / 2 - RING;
 
   return (
     <TouchablePush scale={0.97} onPress={onPress} style={[styles.card, { width }]}>
@@ -49,14 +49,13 @@ export function CardRecruitment({ link, onPress }: CardRecruitmentProps) {
             <CardPlaceholderImage title={title || shortUrl} />
           )}
         </View>
-        <View
-          style={[
-            styles.ring,
-            { right: corner, bottom: corner, backgroundColor: main.backgroundColor },
-          ]}
-        >
-          <Avatar unit={account} size={40} />
-        </View>
+        <Avatar
+          account={account}
+          size={LOGO}
+          border={main.backgroundColor}
+          borderWidth={RING}
+          style={{ position: 'absolute', right: corner, bottom: corner }}
+        />
       </View>
       <Typography variant="Labels" numberOfLines={2} ellipsizeMode="middle" style={styles.centred}>
         {title || __('system.untitled')}
@@ -83,18 +82,11 @@ export function CardRecruitmentPlaceholder() {
   );
 }
 
-const RING = 48;
+const LOGO = 40;
+const RING = 4;
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: 4 },
-  ring: {
-    position: 'absolute',
-    width: RING,
-    height: RING,
-    borderRadius: RING / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
   centred: { textAlign: 'center' },
   line: { width: '70%', height: 24, marginTop: 8 },
 });

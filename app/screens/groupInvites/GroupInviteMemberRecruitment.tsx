@@ -7,7 +7,7 @@ import { StackHeaderAction } from '@/Interface/Header';
 import { Icons } from '@/Interface/Icons';
 import { MainViewStaticDataList, type RowProps } from '@/Interface/MainView';
 import { Navigate, type ScreenProps } from '@/navigation';
-import { type PairRow, toPairs } from '@/screens/groups';
+import { GroupFrame, type PairRow, toPairs, useGroup } from '@/screens/groups';
 
 import { CardRecruitment, CardRecruitmentPlaceholder } from './CardRecruitment';
 
@@ -20,8 +20,37 @@ const links = defineList({
 type Props = ScreenProps<'GroupInviteMemberRecruitment'>;
 
 /** The links with which anybody can join a group. */
-export function GroupInviteMemberRecruitment({ route }: Props) {
-  const list = useDataFetch(links, { groupId: route.params._id });
+export const GroupInviteMemberRecruitment = ({ route }: Props) => (
+  <GroupFrame
+    groupId={route.params._id}
+    isFor={({ canInviteMembers }) => canInviteMembers}
+    heading={() => ({})}
+  >
+    {({ _id }) => <Links groupId={_id} />}
+  </GroupFrame>
+);
+
+GroupInviteMemberRecruitment.navigationOptions = ({ route }: Props) => ({
+  title: __('groups.invite_member.recruitment.title'),
+  alwaysShowTitle: true,
+  rightComponent: <AddAction groupId={route.params._id} />,
+});
+
+function AddAction({ groupId: _id }: { groupId: string }) {
+  const [group] = useGroup(_id);
+  if (!group?.canInviteMembers) return null;
+  return (
+    <StackHeaderAction
+      aria-label={__('groups.invite_member.create_recruitment_link.title')}
+      onPress={() => void Navigate.to('GroupInviteMemberRecruitmentCreate', { _id })}
+    >
+      <Icons.Add />
+    </StackHeaderAction>
+  );
+}
+
+function Links({ groupId }: { groupId: string }) {
+  const list = useDataFetch(links, { groupId });
   const title = __('groups.invite_member.recruitment_list.title');
   return (
     <MainViewStaticDataList
@@ -37,19 +66,6 @@ export function GroupInviteMemberRecruitment({ route }: Props) {
     />
   );
 }
-
-GroupInviteMemberRecruitment.navigationOptions = ({ route: { params } }: Props) => ({
-  title: __('groups.invite_member.recruitment.title'),
-  alwaysShowTitle: true,
-  rightComponent: (
-    <StackHeaderAction
-      aria-label={__('groups.invite_member.create_recruitment_link.title')}
-      onPress={() => void Navigate.to('GroupInviteMemberRecruitmentCreate', { _id: params._id })}
-    >
-      <Icons.Add />
-    </StackHeaderAction>
-  ),
-});
 
 const LinkPair = ({ pair }: RowProps<PairRow<RecruitmentLinkRecord>>) => (
   <View style={styles.row}>

@@ -18,7 +18,9 @@ test('the invited person answers once, after the unit’s terms and its identity
   const accept = (name: string, more = {}) =>
     david.call('v2:groups.acceptInvite', { ...invite(name), ...more });
   expect(await outcome(accept('I8'))).toBe('terms-required');
-  expect(await accept('I8', agreed)).toEqual({ joined: true });
+  expect(await accept('I8', { ...agreed, message: 'See you!' })).toEqual({ joined: true });
+  const news = { title: { body: 'River Swimmers' }, body: { body: 'David Kim joined: See you!' } };
+  expect((await p72.call('notifications.list', {})).items).toMatchObject([news]);
   expect(await accept('I8')).toEqual({ joined: true });
   expect(await outcome(accept('I9', agreed))).toBe('verification-required');
   await accept('I4');

@@ -2,9 +2,11 @@ import { GroupInviteStatus, GroupMemberRoles } from '@protocol/constants';
 import type { MethodHandlers, UserContext } from '../../context';
 import { conflict, notAllowed, notFound } from '../../lib/errors';
 import type { StoredInvite } from '../../store';
-import { addOwner, enterGroup } from '../groups';
+import { addOwner, enterGroup, managerIdsOf } from '../groups';
+import { notify } from '../notifications';
 import { inviteDetails } from './details';
 import { askToJoin, requireConditions } from './joining';
+import { greetingNews } from './news';
 import { findInvite, isOver, placeOf, requireInvite, settleInvite } from './record';
 import { deliver } from './sending';
 
@@ -19,6 +21,14 @@ function hasJoined({ db, user }: UserContext, invite: StoredInvite) {
     : db.groupMemberships.has({ ...person, teamId: teamId ?? '' });
 }
 
+/** What somebody writes on joining is for those who look after that part of the group. */
+function passOn(context: UserContext, { groupId, teamId }: StoredInvite, words: string) {
+  if (!words || !groupId) return;
+  const { db, user } = context;
+  const readers = managerIdsOf(db, { groupId, teamId: teamId ?? '' });
+  notify(context, readers, greetingNews(db, groupId, user._id, words));
+}
+
 export const answerMethods: MethodHandlers = {
   'v2:groups.inviteDetails': inviteDetails,
 
@@ -29,6 +39,7 @@ export const answerMethods: MethodHandlers = {
     const { groupId, kind, role, status, link } = invite;
     if (kind !== 'link' && !isReceiver) throw notAllowed();
     const userId = user._id;
+    const words = (!link?.hideInviteeMessage && message) || '';
     if (hasJoined(context, invite)) {
       // It came to a number that the person has taken over since.
       if (status === NEW_INVITE) settleInvite(context, invite, ACCEPTED, userId);
@@ -39,6 +50,7 @@ export const answerMethods: MethodHandlers = {
 
     if (role === GroupMemberRoles.OWNER && groupId) {
       addOwner(context, { groupId, userId });
+      passOn(context, invite, words);
       return { joined: true };
     }
     const place = placeOf(invite);
@@ -46,10 +58,11 @@ export const answerMethods: MethodHandlers = {
     if (!unit) throw notFound();
     requireConditions(context, unit, agreedToTeamTerms);
     if (link?.requiresApproval) {
-      askToJoin(context, place, message);
+      askToJoin(context, place, words);
       return { joined: false };
     }
     enterGroup(context, { ...place, userId }, { acceptsTerms: Boolean(agreedToTeamTerms) });
+    passOn(context, invite, words);
     return { joined: true };
   },
 

@@ -31,6 +31,13 @@ const addedUnit: Translated = {
   da: 'tilføjede UNIT',
   de: 'hat UNIT hinzugefügt',
 };
+const joined: Translated = {
+  en: 'joined',
+  nb: 'ble med',
+  sv: 'gick med',
+  da: 'kom med',
+  de: 'ist beigetreten',
+};
 const isMember: Translated = {
   en: 'You are now a member',
   nb: 'Du er nå medlem',
@@ -73,6 +80,21 @@ export function inviteNews(db: Store, invite: StoredInvite): News {
     aboutIds: [_id],
   };
 }
+
+/** What somebody wrote on saying yes, for those who look after the group. */
+export const greetingNews = (
+  db: Store,
+  groupId: string,
+  fromUserId: string,
+  words: string,
+): News => ({
+  kind: 'membership',
+  fromUserId,
+  title: db.groups.require(groupId).title,
+  body: (locale, name) => `${name} ${joined[locale]}: ${words}`,
+  href: `/groups/${groupId}/member/${fromUserId}`,
+  item: { itemType: 'Groups', itemId: groupId },
+});
 
 export function acceptedNews(db: Store, groupId: string, fromUserId: string): News {
   return {
