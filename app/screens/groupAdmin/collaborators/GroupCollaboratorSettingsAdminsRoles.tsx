@@ -1,13 +1,10 @@
 import type { GroupCollaboratorRecord, GroupMemberRecord } from '@protocol';
-import { StyleSheet, View } from 'react-native';
 
 import { useDataFetch } from '@/api';
 import { __, __markup } from '@/i18n';
-import { Icons } from '@/Interface/Icons';
-import { ListItem, ListItemPlaceholder, ListUserItem } from '@/Interface/ListItem';
+import { ListItemAdd, ListItemPlaceholder, ListUserItem } from '@/Interface/ListItem';
 import { MainViewStaticDataList, type RowProps } from '@/Interface/MainView';
 import { Drawer } from '@/Interface/Overlays';
-import { useTheme } from '@/Interface/Theme';
 import { Typography, TypographyMarkup } from '@/Interface/Typography';
 import { Navigate, type ScreenProps } from '@/navigation';
 
@@ -56,7 +53,15 @@ function Admins({ groupId, unit: { teamId: unitId, contact } }: AdminsProps) {
         </SettingTip>
       }
       // Also under an empty list: a unit without admins in the group needs some.
-      ListFooterComponent={admins.total < 0 ? undefined : <AddRow place={place} />}
+      ListFooterComponent={
+        admins.total < 0 ? undefined : (
+          <ListItemAdd
+            onPress={() => void Navigate.to('GroupCollaboratorSettingsAdminsRolesAddMore', place)}
+          >
+            {__('groups.collaborator_settings.admins_and_roles.add_more.label')}
+          </ListItemAdd>
+        )
+      }
     />
   );
 }
@@ -84,26 +89,3 @@ const Admin = ({
 };
 
 const Placeholder = () => <ListItemPlaceholder variant="Table" />;
-
-function AddRow({ place }: { place: { groupId: string; unitId: string } }) {
-  const { palette } = useTheme();
-  return (
-    <ListItem
-      variant="Table"
-      leftComponent={
-        <View style={[styles.disc, { backgroundColor: palette.ActionBlue }]}>
-          <Icons.Add color="White" />
-        </View>
-      }
-      onPress={() => void Navigate.to('GroupCollaboratorSettingsAdminsRolesAddMore', place)}
-    >
-      <Typography variant="Labels">
-        {__('groups.collaborator_settings.admins_and_roles.add_more.label')}
-      </Typography>
-    </ListItem>
-  );
-}
-
-const styles = StyleSheet.create({
-  disc: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
-});

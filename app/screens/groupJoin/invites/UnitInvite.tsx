@@ -1,4 +1,5 @@
 import type { UnitInviteRecord } from '@protocol';
+import { StyleSheet, View } from 'react-native';
 
 import { useMethod } from '@/api';
 import { __ } from '@/i18n';
@@ -31,18 +32,25 @@ function InviteScreen({ invite }: { invite: UnitInviteRecord }) {
   return (
     <InviteCover title={title} name={team.name} coverImage={team.coverImage} unit={team}>
       <UnitInviteAnswer invite={invite} title={title} />
+      <View style={styles.rights}>
+        <Typography role="heading" aria-level={2} variant="HeaderS">
+          {__('groups.general.invite_permissions_label')}
+        </Typography>
+        <Permissions
+          runs={{
+            label: __('units.invite.be_unit_admin_of'),
+            picture: <Avatar unit={team} size={30} />,
+            name: team.name,
+          }}
+          permissions={[
+            { icon: '•', label: __('units.invite.permissions.manage_members') },
+            { icon: '•', label: __('units.invite.permissions.manage_members_group') },
+          ]}
+        />
+      </View>
       {!!message && <Typography variant="Paragraph">{message}</Typography>}
-      <Permissions
-        runs={{
-          label: __('units.invite.be_unit_admin_of'),
-          picture: <Avatar unit={team} size={30} />,
-          name: team.name,
-        }}
-        permissions={[
-          { icon: '•', label: __('units.invite.permissions.manage_members') },
-          { icon: '•', label: __('units.invite.permissions.manage_members_group') },
-        ]}
-      />
     </InviteCover>
   );
 }
+
+const styles = StyleSheet.create({ rights: { gap: 12 } });

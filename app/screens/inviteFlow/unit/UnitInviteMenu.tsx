@@ -84,7 +84,7 @@ function NoGroups({ onClose }: { onClose: () => void }) {
   useMainViewHeaderModifier({ title: __('groups.invite_member.action_label') });
   return (
     <FullScreenMessage
-      illustration={<Illustration.TalkingHeads width={350} height={200} />}
+      illustration={<Illustration.TalkingHeads width="100%" height="100%" />}
       title={__('units.invite_member.no_collaborators.title')}
       description={escapeMarkup(__('units.invite_member.no_collaborators.body'))}
       onDismiss={onClose}

@@ -78,7 +78,7 @@ function UnitPlaceholder() {
 }
 
 const styles = StyleSheet.create({
-  groups: { marginHorizontal: 16, marginTop: 24 },
+  groups: { marginHorizontal: 16, marginTop: 24, marginBottom: 12 },
   placeholder: { alignItems: 'center', gap: 18, paddingTop: 16 },
   logo: { width: 80, height: 80, borderRadius: 12 },
   name: { width: '45%', height: 21 },

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactElement, type ReactNode, useState } from 'react';
 
 import { alreadyTold, useMethod } from '@/api';
 import { useProcessing } from '@/hooks';
@@ -24,17 +24,16 @@ export function UnitTagCreate({ route }: ScreenProps<'UnitTagCreate'>) {
 
 export function UnitTagEdit({ route }: ScreenProps<'UnitTagEdit'>) {
   const tagId = route.params._id;
+  const answer = useMethod('v2:tags.single', { tagId });
   return (
-    <LoadedRecord answer={useMethod('v2:tags.single', { tagId })}>
-      {({ label }) => (
-        <TagForm
-          title={__('units.edit_tag.title')}
-          action={__('system.save')}
-          initial={label}
-          onSave={(next) => unitServerActions.updateTag(tagId, { label: next })}
-        />
-      )}
-    </LoadedRecord>
+    <TagForm
+      title={__('units.edit_tag.title')}
+      action={__('system.save')}
+      initial={answer.result?.label}
+      onSave={(label) => unitServerActions.updateTag(tagId, { label })}
+    >
+      {(field) => <LoadedRecord answer={answer}>{() => field}</LoadedRecord>}
+    </TagForm>
   );
 }
 
@@ -45,10 +44,20 @@ interface TagFormProps<Result> {
   onSave: (label: string) => Promise<Result>;
   /** Called once the form has gone. */
   onSaved?: (result: Result) => void;
+  /** What stands under the header, when it isn't the field alone. */
+  children?: (field: ReactElement) => ReactNode;
 }
 
-function TagForm<Result>({ title, action, initial = '', onSave, onSaved }: TagFormProps<Result>) {
-  const [label, setLabel] = useState(initial);
+function TagForm<Result>({
+  title,
+  action,
+  initial = '',
+  onSave,
+  onSaved,
+  children = (field) => field,
+}: TagFormProps<Result>) {
+  const [typed, setLabel] = useState<string>();
+  const label = typed ?? initial;
   const [isSending, run] = useProcessing();
   const leave = useLeave();
   const cancelling = useCancel({ isSending, onCancel: leave });
@@ -73,15 +82,17 @@ function TagForm<Result>({ title, action, initial = '', onSave, onSaved }: TagFo
           </StackHeaderAction>
         }
       />
-      <MainViewScroll keyboardShouldPersistTaps="handled">
-        <FormTextInput
-          aria-label={__('system.name')}
-          placeholder={__('system.name')}
-          description={__('units.general.tag_form.note')}
-          value={label}
-          onChangeText={setLabel}
-        />
-      </MainViewScroll>
+      {children(
+        <MainViewScroll keyboardShouldPersistTaps="handled">
+          <FormTextInput
+            aria-label={__('system.name')}
+            placeholder={__('system.name')}
+            description={__('units.general.tag_form.note')}
+            value={label}
+            onChangeText={setLabel}
+          />
+        </MainViewScroll>,
+      )}
     </MainView>
   );
 }

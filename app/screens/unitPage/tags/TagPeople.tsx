@@ -13,6 +13,7 @@ import {
   type RowProps,
   useOwnScrollValue,
 } from '@/Interface/MainView';
+import { LoadedRecord } from '@/Interface/States';
 import { SearchHeader } from '@/Interface/Table';
 import { Navigate, type ScreenProps, useCancel, useLeave } from '@/navigation';
 import { unitServerActions } from '@/screens/units';
@@ -29,7 +30,7 @@ type PickerRoute = 'UnitTagAddUsers' | 'UnitTagEditUsers';
 export function TagPeople({ route }: ScreenProps<PickerRoute>) {
   const tagId = route.params._id;
   const adds = route.name === 'UnitTagAddUsers';
-  const { result: tag } = useMethod('v2:tags.single', { tagId });
+  const tag = useMethod('v2:tags.single', { tagId });
   const [keyword, setKeyword] = useState('');
   const [picked, setPicked] = useState<readonly TagMemberRow[]>([]);
   const list = useDataFetch(adds ? untaggedPeople : taggedPeople, { tagId, keyword });
@@ -65,7 +66,7 @@ export function TagPeople({ route }: ScreenProps<PickerRoute>) {
         isModal
         alwaysShowTitle
         title={__(adds ? 'units.add_to_tag.single_title' : 'system.edit_users')}
-        subtitle={tag?.label}
+        subtitle={tag.result?.label}
         animatedValue={animatedValue}
         leftComponent={<StackHeaderAction {...cancelling}>{__('system.cancel')}</StackHeaderAction>}
         rightComponent={
@@ -96,18 +97,22 @@ export function TagPeople({ route }: ScreenProps<PickerRoute>) {
           }
         />
       </StackHeader>
-      <MainViewStaticDataList
-        skipHeader
-        animatedValue={animatedValue}
-        list={list}
-        data={mapFirstLast(others)}
-        isEmpty={others.length === 0 && !list.hasNextPage}
-        ItemComponent={adds ? UntaggedItem : TaggedItem}
-        ItemPlaceholderComponent={ListItemPlaceholder}
-        keyboardShouldPersistTaps="handled"
-        onPress={(person) => setPicked((people) => [...people, person])}
-        emptyState={emptyState()}
-      />
+      <LoadedRecord answer={tag}>
+        {() => (
+          <MainViewStaticDataList
+            skipHeader
+            animatedValue={animatedValue}
+            list={list}
+            data={mapFirstLast(others)}
+            isEmpty={others.length === 0 && !list.hasNextPage}
+            ItemComponent={adds ? UntaggedItem : TaggedItem}
+            ItemPlaceholderComponent={ListItemPlaceholder}
+            keyboardShouldPersistTaps="handled"
+            onPress={(person) => setPicked((people) => [...people, person])}
+            emptyState={emptyState()}
+          />
+        )}
+      </LoadedRecord>
     </MainView>
   );
 }

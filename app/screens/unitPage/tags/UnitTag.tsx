@@ -1,18 +1,18 @@
 import type { TagMemberRow } from '@protocol';
+import { useLayoutEffect } from 'react';
 
-import { alreadyTold, useDataFetch, useMethod } from '@/api';
+import { alreadyTold, isConnectionError, useDataFetch, useMethod } from '@/api';
 import { __ } from '@/i18n';
 import { ContextMenu, ContextMenuItem } from '@/Interface/ContextMenu';
 import { type HeaderOptions, StackHeaderAction } from '@/Interface/Header';
 import { Icons } from '@/Interface/Icons';
-import { ListItem, ListUserItem } from '@/Interface/ListItem';
+import { ListItemAdd, ListUserItem } from '@/Interface/ListItem';
 import {
   MainViewStaticDataList,
   type RowProps,
   useMainViewHeaderModifier,
 } from '@/Interface/MainView';
 import { LoadedRecord } from '@/Interface/States';
-import { Typography } from '@/Interface/Typography';
 import { Navigate, type ScreenProps, useLeave } from '@/navigation';
 import { unitServerActions } from '@/screens/units';
 import { mapFirstLast } from '@/utils';
@@ -20,10 +20,17 @@ import { mapFirstLast } from '@/utils';
 import { taggedPeople } from './data';
 
 /** A tag, and the people who have it. */
-export function UnitTag({ route }: ScreenProps<'UnitTag'>) {
+export function UnitTag({ route, navigation }: ScreenProps<'UnitTag'>) {
   const tagId = route.params._id;
   const answer = useMethod('v2:tags.single', { tagId });
   useMainViewHeaderModifier({ title: answer.result?.label });
+
+  // There is nothing left to rename or to delete.
+  const isGone = !!answer.err && !isConnectionError(answer.err);
+  useLayoutEffect(() => {
+    if (isGone) navigation.setOptions({ title: '', rightComponent: null } satisfies HeaderOptions);
+  }, [isGone, navigation]);
+
   return (
     <LoadedRecord answer={answer}>
       {({ team }) => <TaggedPeople tagId={tagId} unitId={team._id} />}
@@ -43,14 +50,12 @@ function TaggedPeople({ tagId, unitId }: { tagId: string; unitId: string }) {
       list={list}
       data={mapFirstLast(list.data)}
       ListHeaderComponent={
-        <ListItem
-          variant="Table"
+        <ListItemAdd
           border={{ bottom: true }}
-          leftComponent={<Icons.Add color="ActionBlue" />}
-          onPress={() => Navigate.to('UnitTagAddUsers', { _id: tagId })}
+          onPress={() => void Navigate.to('UnitTagAddUsers', { _id: tagId })}
         >
-          <Typography variant="Labels">{__('units.add_to_tag.title')}</Typography>
-        </ListItem>
+          {__('units.add_to_tag.title')}
+        </ListItemAdd>
       }
       ItemComponent={PersonItem}
       onPress={({ _id }) => void Navigate.to('Member', { _id, unitId })}
