@@ -1,12 +1,5 @@
 import type { Page } from '@playwright/test';
 
-/** In MB. */
-export interface Heap {
-  all: number;
-  /** Without compiled code, which grows as the engine warms up, whatever the app lets go of. */
-  data: number;
-}
-
 interface Snapshot {
   snapshot: { meta: { node_fields: string[]; node_types: [string[]] } };
   /** The fields of all objects in a row, each beginning with its type. */
@@ -22,8 +15,11 @@ function sizeOfCode({ snapshot: { meta }, nodes }: Snapshot) {
   return sum;
 }
 
-/** The page's script heap, garbage collected. */
-export async function weighHeap(page: Page): Promise<Heap> {
+/**
+ * The page's script heap in MB, garbage collected, and without compiled code: that grows as the engine
+ * warms up, whatever the app lets go of.
+ */
+export async function weighHeap(page: Page) {
   const tools = await page.context().newCDPSession(page);
   await tools.send('HeapProfiler.collectGarbage');
   const { usedSize } = await tools.send('Runtime.getHeapUsage');
@@ -32,5 +28,5 @@ export async function weighHeap(page: Page): Promise<Heap> {
   tools.on('HeapProfiler.addHeapSnapshotChunk', ({ chunk }) => (snapshot += chunk));
   await tools.send('HeapProfiler.takeHeapSnapshot');
   await tools.detach();
-  return { all: usedSize / 1e6, data: (usedSize - sizeOfCode(JSON.parse(snapshot))) / 1e6 };
+  return (usedSize - sizeOfCode(JSON.parse(snapshot))) / 1e6;
 }

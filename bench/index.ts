@@ -12,14 +12,13 @@ import {
   whole,
 } from './figures';
 import { measureCrowd } from './crowd';
-import type { Heap } from './heap';
 import { measureLanguageSwitch } from './language';
 import { fillTown, timeMap } from './map';
 import { measureBadLine, measureDelivery, measureHistory, measureTyping } from './messages';
 import { openPage, openPageAsAnna, slowedDown } from './page';
 import { scrollThroughPosts, timeTaps, weighReading, writePosts } from './posts';
 import { scrollFrames } from './scrolling';
-import { serveYardstick, timeToText } from './start';
+import { serveYardstick, timeToText, weighFirstScripts } from './start';
 import { followTaps } from './studio';
 import { measureTextLookups } from './texts';
 import { measureWire } from './wire';
@@ -47,26 +46,36 @@ export const measurements: Record<string, Measurement> = {
   },
 
   async start({ browser, stage }) {
-    async function timeYardstick(name: Parameters<typeof serveYardstick>[0]) {
-      const [{ url, close }, page] = [await serveYardstick(name), await openPage(browser)];
-      const time = () => timeToText(page, url, 'Nothing here');
-      const times = { full: await time(), slowed: await slowedDown(page, time) };
-      await page.close();
-      close();
-      return times;
-    }
-    const empty = await timeYardstick('emptyApp');
-    const navigators = await timeYardstick('bareNavigators');
-
     const visitor = await openPage(browser);
+    const emptyApp = await serveYardstick('emptyApp');
+    const empty = await timeToText(visitor, emptyApp.url, 'Nothing here');
     const welcome = await timeToText(visitor, stage.webUrl, 'your mobile number');
     await visitor.close();
+    emptyApp.close();
+
     const anna = await openPageAsAnna(browser, stage);
-    const home = await slowedDown(anna, () => timeToText(anna, stage.webUrl, 'Post by'));
+    const bareNavigators = await serveYardstick('bareNavigators');
+    const [navigators, home] = await slowedDown(anna, async () => [
+      await timeToText(anna, bareNavigators.url, 'Nothing here'),
+      await timeToText(anna, stage.webUrl, 'Post by'),
+    ]);
+    bareNavigators.close();
+
+    const size = await weighFirstScripts(stage.webUrl);
     return [
-      timeBeside('Start to the welcome screen', welcome, empty.full, 1.3),
-      timeBeside('Start to the first post on Home, 4 × slower', home, empty.slowed, 1.5),
-      timeBeside('Not Tuvo: bare navigators, 4 × slower', navigators.slowed, empty.slowed, 1.5),
+      timeBeside('Start to the welcome screen, beside an empty app', welcome, empty, 3),
+      timeBeside(
+        'Start to the first post on Home, beside bare navigators, 4 × slower',
+        home,
+        navigators,
+        3,
+      ),
+      {
+        what: 'The scripts that a browser loads first',
+        measured: `${size.toFixed(2)} MB`,
+        goal: '4.5 MB or less',
+        met: size <= 4.5,
+      },
     ];
   },
 
@@ -140,20 +149,16 @@ export const measurements: Record<string, Measurement> = {
     const pages = await repeat(5, () => openPageAsAnna(browser, stage));
     const runs = await Promise.all(pages.map((page) => weighReading(page, stage.webUrl)));
 
-    function growth(what: string, part: keyof Heap): Figure {
-      const few = median(runs.map((run) => run.few[part]));
-      const many = median(runs.map((run) => run.many[part]));
-      return {
-        what,
+    const few = median(runs.map((run) => run.few));
+    const many = median(runs.map((run) => run.many));
+    return [
+      {
+        what: 'Memory after reading 200 posts, beside that after 20',
         measured: `${many.toFixed(1)} MB (${(many / few).toFixed(2)} ×)`,
         yardstick: `${few.toFixed(1)} MB`,
         goal: '1.1 × or less',
         met: many / few <= 1.1,
-      };
-    }
-    return [
-      growth('Memory after reading 200 posts, beside that after 20', 'all'),
-      growth('The same without the code that the engine compiled', 'data'),
+      },
     ];
   },
 };

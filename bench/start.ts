@@ -56,3 +56,13 @@ export async function timeToText(page: Page, url: string, text: string) {
   await medianOf(3, start);
   return medianOf(5, start);
 }
+
+/** What the page asks for by itself, in MB, as it leaves the build. */
+export async function weighFirstScripts(url: string) {
+  const page = await (await fetch(url)).text();
+  const sizes = Array.from(page.matchAll(/<script src="([^"]+)"/g), async ([, path = '']) => {
+    const script = await fetch(new URL(path, url));
+    return (await script.arrayBuffer()).byteLength;
+  });
+  return (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0) / 1e6;
+}

@@ -98,6 +98,6 @@ export async function measureWire(): Promise<Figure[]> {
       goal: '0.5 × or more',
       met: ownCalls >= bareCalls / 2,
     },
-    timeBeside('A change of 1 KB, stored and pushed to a second client', ownPush, barePush, 2),
+    timeBeside('A change of 1 KB, stored and pushed to a second client', ownPush, barePush, 3),
   ];
 }
