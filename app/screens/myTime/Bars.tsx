@@ -19,14 +19,14 @@ interface BarsProps {
 /** One column a day or month: its name, a bar for its hours, and their number. */
 export function Bars({ slots, barHeight, selected, onPress, style }: BarsProps) {
   // Below an hour the longest bar stays short.
-  const longest = Math.max(1, ...slots.map(({ hours }) => hours));
+  const longest = Math.max(1, ...slots.map(({ hours = 0 }) => hours));
   return (
     <View style={[styles.row, style]}>
       {slots.map((slot) => (
         <Column
           key={slot.key}
           {...{ slot, barHeight }}
-          fill={slot.hours && Math.max(2, (slot.hours / longest) * barHeight)}
+          fill={slot.hours ? Math.max(2, (slot.hours / longest) * barHeight) : 0}
           isSelected={slot.key === selected}
           onPress={onPress && !slot.isFuture ? () => onPress(slot.key) : undefined}
         />

@@ -1,4 +1,11 @@
-import { durationLabel, type DurationSummary, kinds, slotsOf, statsOf } from './periods';
+import {
+  durationLabel,
+  type DurationSummary,
+  hoursLabel,
+  kinds,
+  slotsOf,
+  statsOf,
+} from './periods';
 
 // A Sunday, which still belongs to the week of Monday the 28th.
 beforeAll(() => jest.useFakeTimers({ now: new Date(2027, 0, 3, 12) }));
@@ -33,7 +40,12 @@ test('a quarter before the first is the last of the year before', () => {
     [2, false],
     [0, true],
   ]);
-  expect(statsOf(slotsOf('Monthly', 1))).toEqual({ total: 0, max: 0, min: 0 });
+  expect(statsOf(slotsOf('Monthly', 1, summary({})))).toEqual({ total: 0, max: 0, min: 0 });
+});
+
+test('hours that are not known yet are not none', () => {
+  const week = slotsOf('Weekly', 0);
+  expect([week[0]?.hours, statsOf(week).total].map(hoursLabel)).toEqual(['–', '–']);
 });
 
 test.each([

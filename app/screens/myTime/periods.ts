@@ -13,7 +13,8 @@ export interface Slot {
   /** "YYYY-MM-DD" or "YYYY-MM", as the server names it. */
   key: string;
   start: Dayjs;
-  hours: number;
+  /** Missing until the server has told. */
+  hours?: number;
   isNow: boolean;
   isFuture: boolean;
   /** Some work of that time still waits for its hours. */
@@ -24,7 +25,7 @@ const HOUR = 3600;
 
 export const roundHours = (hours: number) => Math.round(hours * 100) / 100;
 /** "1.33h" */
-export const hoursLabel = (hours: number) => `${roundHours(hours)}h`;
+export const hoursLabel = (hours?: number) => (hours === undefined ? '–' : `${roundHours(hours)}h`);
 /** "1.33h", and below an hour "45m". */
 export const durationLabel = (hours: number) =>
   hours >= 1 ? hoursLabel(hours) : `${Math.round(hours * 60)}m`;
@@ -77,18 +78,18 @@ export const rangeOf = (start: Dayjs, count: number, unit: Kind['unit']): Range 
   toDate: start.add(count, unit).subtract(1, 'millisecond').toDate(),
 });
 
-/** The days or months of a period. Until the server has answered they have no hours. */
+/** The days or months of a period. */
 export function slotsOf(view: PeriodKind, offset: number, summary?: DurationSummary | null) {
   const { startOf, slots, unit, format } = kinds[view];
   const now = dayjs().format(format);
   return Array.from({ length: slots }, (_, index): Slot => {
     const start = startOf(offset).add(index, unit);
     const key = start.format(format);
-    const seconds = summary?.items.find(({ _id }) => _id.startsWith(key))?.duration ?? 0;
+    const item = summary?.items.find(({ _id }) => _id.startsWith(key));
     return {
       key,
       start,
-      hours: seconds / HOUR,
+      hours: summary ? (item?.duration ?? 0) / HOUR : undefined,
       isNow: key === now,
       isFuture: key > now,
       isPending:
@@ -97,10 +98,15 @@ export function slotsOf(view: PeriodKind, offset: number, summary?: DurationSumm
   });
 }
 
+/** Nothing of a period whose hours are not known. */
 export function statsOf(slots: Slot[]) {
-  const past = slots.filter(({ isFuture }) => !isFuture).map(({ hours }) => hours);
+  const known = slots.flatMap(({ hours, isFuture }) =>
+    hours === undefined ? [] : { hours, isFuture },
+  );
+  if (known.length === 0) return {};
+  const past = known.filter(({ isFuture }) => !isFuture).map(({ hours }) => hours);
   return {
-    total: slots.reduce((sum, { hours }) => sum + hours, 0),
+    total: known.reduce((sum, { hours }) => sum + hours, 0),
     max: Math.max(0, ...past),
     min: past.length > 0 ? Math.min(...past) : 0,
   };

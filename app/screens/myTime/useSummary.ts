@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { useMethod } from '@/api';
+import { useConnectedEffect, useMethod } from '@/api';
 import { useBackToFocusEffect } from '@/hooks';
 import { timeZone } from '@/utils';
 
@@ -11,12 +11,13 @@ import { totalPendingDuration } from './slices';
 export function useSummary(view: PeriodKind, offset: number) {
   const { period, startOf, slots, unit, neighbours } = kinds[view];
   const { setTotalPendingDuration } = totalPendingDuration.useActions();
-  const { result, loading, fetch } = useMethod('v2:requests.durationSummary', {
+  const { result, loading, err, fetch } = useMethod('v2:requests.durationSummary', {
     period,
     ...rangeOf(startOf(offset - neighbours), slots * (2 * neighbours + 1), unit),
     timezone: timeZone(),
   });
   useBackToFocusEffect(() => void fetch());
+  useConnectedEffect(() => void (err && fetch()));
 
   const pending = result?.data.totalPendingDuration;
   useEffect(() => {

@@ -8,7 +8,7 @@ import { WheelPickerTime } from '@/Interface/WheelPicker';
 import { createDateTime } from '@/utils';
 
 interface TimeDrawerProps {
-  /** Such as "14:30". Without it the wheel starts at the next full hour. */
+  /** Such as "14:30". Without it the wheel starts at the next full hour, from a later minimum on. */
   selectedTime?: string | null;
   minimumDate?: Date;
   /** The hour after midnight is given as "24:30": read the time with `createDateTime`. */
@@ -25,7 +25,7 @@ export function FormItemDateTimeDrawer({
   const [time, setTime] = useState(() => {
     // On an earlier day than its minimum, the wheel could not be turned at all.
     const day = minimumDate && minimumDate > new Date() ? minimumDate : undefined;
-    return createDateTime(day, selectedTime || dayjs().add(1, 'hour').format('HH:00'));
+    return createDateTime(day, selectedTime || dayjs(day).add(1, 'hour').format('HH:00'));
   });
   useEffect(() => Keyboard.dismiss(), []);
 

@@ -118,22 +118,23 @@ function EditForm({ request, group }: { request: RequestRecord; group: GroupReco
         onChange={change}
         error={wasSent && __('notices.create_wizard.description.error')}
       />
-      <RequestFormSettings value={values} onChange={change} {...{ offered, wasSent }} />
-      {leavesSeries && REQUEST_REPEAT && (
-        <View style={styles.warning}>
-          <TipBubble variant="Warning" icon="Warning" header={__('system.repeating_request')}>
-            {__('requests.wizard.date_times.warning_repeat_instance')}
-          </TipBubble>
-          <Button
-            size="Small"
-            variant="WarningTint"
-            onPress={() => change(before)}
-            style={styles.discard}
-          >
-            {__('requests.wizard.date_times.discard_changes')}
-          </Button>
-        </View>
-      )}
+      <RequestFormSettings value={values} onChange={change} {...{ offered, wasSent }}>
+        {leavesSeries && REQUEST_REPEAT && (
+          <View style={styles.warning}>
+            <TipBubble variant="Warning" icon="Warning" header={__('system.repeating_request')}>
+              {__('requests.wizard.date_times.warning_repeat_instance')}
+            </TipBubble>
+            <Button
+              size="Small"
+              variant="WarningTint"
+              onPress={() => change(before)}
+              style={styles.discard}
+            >
+              {__('requests.wizard.date_times.discard_changes')}
+            </Button>
+          </View>
+        )}
+      </RequestFormSettings>
     </RequestEditor>
   );
 }

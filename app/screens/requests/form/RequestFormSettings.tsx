@@ -1,5 +1,6 @@
 import type { GroupRecord } from '@protocol';
 import dayjs from 'dayjs';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { __markup, escapeMarkup } from '@/i18n';
@@ -24,6 +25,8 @@ interface RequestFormSettingsProps {
   /** Of a new request: the form then tells when it will expire. */
   expiryDuration?: GroupRecord['expiryDuration'];
   wasSent: boolean;
+  /** What there is to say about the dates, under them. */
+  children?: ReactNode;
 }
 
 /** Everything but the words. */
@@ -33,6 +36,7 @@ export function RequestFormSettings({
   offered,
   expiryDuration,
   wasSent,
+  children,
 }: RequestFormSettingsProps) {
   return (
     <>
@@ -49,6 +53,7 @@ export function RequestFormSettings({
           isTooLate={wasSent && isPublishedTooLate(value)}
         />
       )}
+      {children}
       {offered.repeat && <RequestFormRecurrence {...{ value, onChange }} />}
       {expiryDuration !== undefined && <ExpiryNotice dates={value} duration={expiryDuration} />}
       {offered.directAgreements && (
