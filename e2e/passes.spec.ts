@@ -132,3 +132,13 @@ test('a pass can be shown where there is no connection', async ({ page, stage })
   await page.getByRole('menuitem', { name: 'Show my pass QR code' }).click();
   await expect(page.getByRole('img', { name: 'QR code' })).toBeVisible();
 });
+
+test('so can one of an event that a link has opened', async ({ page, stage }) => {
+  await logIn(page, 'Anna Berg');
+  await page.goto(`/events/${demoId('E2')}`);
+  const pass = button(page, 'Show my pass QR code');
+  await expect(pass).toBeVisible();
+  await stage.stopServer();
+  await pass.click();
+  await expect(page.getByRole('img', { name: 'QR code' })).toBeVisible();
+});

@@ -1,8 +1,9 @@
 import type { EventRecord } from '@protocol';
 
 import { DataFetch, defineList, type ListId } from '@/api';
+import { appStore } from '@/core/store';
 
-import type { EventChoices } from './slices';
+import { type EventChoices, shownEvent } from './slices';
 
 interface EventListProps extends EventChoices {
   groupId?: string;
@@ -34,15 +35,20 @@ export const eventLists = {
 
 export type EventsTab = keyof typeof eventLists;
 
+type ListOfEvents = ListId<(typeof eventLists)[EventsTab]['name']>;
+
 /** The lists that show events, and so are out of date after any change of one. */
-export const allLists: readonly ListId[] = [
+export const allLists: readonly ListOfEvents[] = [
   'Home.Feed',
   'Group.Feed',
   ...Object.values(eventLists),
 ];
 
-/** The event as a list of events holds it, if any does. */
-export const findListedEvent = (eventId: string): EventRecord | undefined =>
-  Object.values(eventLists)
-    .map((list) => DataFetch.getItem(list, eventId))
-    .find(Boolean);
+/** The event as a card holds it, if any does, or as it was on a screen last. */
+export function findKnownEvent(eventId: string): EventRecord | undefined {
+  const shown = shownEvent.select(appStore.getState());
+  return (
+    allLists.map((list) => DataFetch.getItem(list, eventId)).find(Boolean) ??
+    (shown?._id === eventId ? shown : undefined)
+  );
+}

@@ -6,9 +6,9 @@ import { EventGroups } from './event/EventGroups';
 import { EventNotOnboarded } from './event/EventNotOnboarded';
 import { Events } from './list/Events';
 import { EventsFilters } from './list/EventsFilters';
-import { eventsDisplayStyle, eventsFilter } from './slices';
+import { eventsDisplayStyle, eventsFilter, shownEvent } from './slices';
 
-registerSlices(eventsDisplayStyle, eventsFilter);
+registerSlices(eventsDisplayStyle, eventsFilter, shownEvent);
 
 registerScreens({
   Event: () => Event,

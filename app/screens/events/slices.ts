@@ -1,4 +1,4 @@
-import type { EventFilter } from '@protocol';
+import type { EventFilter, EventRecord } from '@protocol';
 import type { PayloadAction } from '@reduxjs/toolkit';
 
 import { createStateSlice } from '@/core/store';
@@ -11,6 +11,14 @@ export const eventsDisplayStyle = createStateSlice({
   persisted: true,
   initialState: 'Default' as EventsDisplayStyle,
   reducers: { setStyle: (_, { payload }: PayloadAction<EventsDisplayStyle>) => payload },
+});
+
+/** What was on a screen last. Its passes begin with it, and may have to do so without a connection. */
+export const shownEvent = createStateSlice({
+  name: 'shownEvent',
+  personal: true,
+  initialState: null as EventRecord | null,
+  reducers: { setEvent: (_, { payload }: PayloadAction<EventRecord>) => payload },
 });
 
 export interface EventChoices {

@@ -18,14 +18,17 @@ import { requirePlaces } from './tickets';
 
 /** By time; the named tickets right behind the person who took them. */
 function inOrder({ db }: Context, { _id }: StoredEvent) {
+  const tickets = db.tickets.find({ eventId: _id });
+  // Those of one call have the same time.
+  const turns = new Map(tickets.map((ticket, turn) => [ticket._id, turn]));
+  const turnOf = (ticket: StoredTicket) => turns.get(ticket._id) ?? 0;
   const taker = (ticket: StoredTicket) =>
     ticket.kind === 'named' ? (ticketsOf(db, _id, ticket.addedBy)[0] ?? ticket) : ticket;
-  return [...db.tickets.find({ eventId: _id })].sort(
+  return tickets.sort(
     by(
-      (ticket) => taker(ticket).createdAt.getTime(),
-      (ticket) => taker(ticket)._id,
+      (ticket) => turnOf(taker(ticket)),
       (ticket) => (ticket.kind === 'named' ? 1 : 0),
-      (ticket) => ticket.createdAt.getTime(),
+      turnOf,
     ),
   );
 }

@@ -4,17 +4,21 @@ import { useEffect } from 'react';
 import { alreadyTold, coreApiActions, useMethod } from '@/api';
 import { useLoadedRecord } from '@/Interface/States';
 
-import { findListedEvent } from '../data';
+import { findKnownEvent } from '../data';
+import { shownEvent } from '../slices';
 
 /**
- * One event: at once as a list holds it, which is all there is at a door without a connection, then as
+ * One event: at once as the app knows it, which is all there is at a door without a connection, then as
  * the server has it, anew at every return to the screen.
  */
 export function useEvent(eventId: string) {
   const { record: event, ...state } = useLoadedRecord(
     useMethod('v2:events.single', { eventId }),
-    () => findListedEvent(eventId),
+    () => findKnownEvent(eventId),
   );
+
+  const { setEvent } = shownEvent.useActions();
+  useEffect(() => void (event && setEvent(event)), [event, setEvent]);
 
   const isFocused = useIsFocused();
   const isUnseen = event?.seenByUser === false && isFocused;
