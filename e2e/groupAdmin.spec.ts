@@ -1,5 +1,6 @@
 import { demoId } from '../server/demo/ids';
 import { button, expect, logIn, shown, tab, test } from './support';
+import { actAs } from './support/wire';
 
 test('Anna founds a group with events and help requests', async ({ page }) => {
   await logIn(page);
@@ -123,4 +124,22 @@ test('an owner greets newcomers, changes the words and takes them back', async (
   await page.getByRole('menuitem', { name: 'Delete' }).click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Delete' }).click();
   await expect(button(page, 'Create welcome post')).toBeVisible();
+});
+
+test('who is taken out of a group no longer sees what happens there', async ({ page, stage }) => {
+  const groupId = demoId('G1');
+  await logIn(page, 'Omar Ali');
+  await page.goto(`/groups/${groupId}`);
+  const post = shown(page, 'Who has found a blue umbrella?');
+  await expect(post).toBeVisible();
+  await actAs(stage.socketUrl, 'Anna Berg', (anna) =>
+    anna.call('v2:groups.removeUser', {
+      groupId,
+      userId: demoId('Omar'),
+      teamIds: [demoId('T1')],
+      removeAsMember: true,
+    }),
+  );
+  await expect(button(page, 'Do you want to join the group?')).toBeVisible();
+  await expect(post).toBeHidden();
 });

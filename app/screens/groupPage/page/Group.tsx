@@ -73,6 +73,7 @@ function GroupContent({ group }: { group: GroupRecord }) {
       <GroupFeed
         ref={list}
         groupId={group._id}
+        isMember={group.isMember}
         {...coverListProps}
         animatedValue={animatedValue}
         scrollToTop={() => list.current?.scrollToOffset({ offset: 0, animated: true })}

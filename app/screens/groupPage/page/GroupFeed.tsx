@@ -16,10 +16,17 @@ import { Typography } from '@/Interface/Typography';
 import { FeedCard } from '@/screens/feed';
 import { FeedListFooter } from '@/screens/groups';
 
+interface FeedReader {
+  groupId: string;
+  isMember: boolean;
+}
+
 const groupFeed = defineList({
   key: 'Group.Feed',
   name: 'v2:groups.feed',
-  forceParams: ({ groupId }: { groupId: string }) => ({ groupId }),
+  forceParams: ({ groupId }: FeedReader) => ({ groupId }),
+  // Somebody was let in, or taken out, while the page was open.
+  shouldReloadOnUpdate: ({ props, prevProps }) => props.isMember !== prevProps.isMember,
   refreshOnScreen: 'Group',
   autoRefresh: 25_000,
 });
@@ -27,26 +34,32 @@ const groupFeed = defineList({
 /** With fewer items the feed has no heading and no end of its own. */
 const LONG_FEED = 4;
 
-interface GroupFeedProps extends Omit<
-  MainViewStaticDataListProps<FeedItem>,
-  'list' | 'data' | 'ItemComponent'
-> {
+interface GroupFeedProps
+  extends
+    FeedReader,
+    Omit<MainViewStaticDataListProps<FeedItem>, 'list' | 'data' | 'ItemComponent'> {
   ref?: Ref<ListHandle>;
-  groupId: string;
   scrollToTop: () => void;
 }
 
 /** What is new in a group, under the group's own card. */
-export function GroupFeed({ groupId, scrollToTop, ListHeaderComponent, ...props }: GroupFeedProps) {
+export function GroupFeed({
+  groupId,
+  isMember,
+  scrollToTop,
+  ListHeaderComponent,
+  ...props
+}: GroupFeedProps) {
   const styles = useStyles(themed);
-  const list = useDataFetch(groupFeed, { groupId });
-  const isLong = list.data.length >= LONG_FEED;
+  const list = useDataFetch(groupFeed, { groupId, isMember });
+  const data = isMember ? list.data : [];
+  const isLong = data.length >= LONG_FEED;
 
   return (
     <MainViewStaticDataList
       {...props}
-      list={list}
-      data={list.data}
+      {...{ list, data }}
+      {...(!isMember && { total: 0 })}
       ListHeaderComponent={
         <>
           {ListHeaderComponent}
