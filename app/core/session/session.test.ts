@@ -277,10 +277,14 @@ describe('the monitor', () => {
       jest.spyOn(document, 'visibilityState', 'get').mockReturnValue(visibilityState as 'hidden');
       document.dispatchEvent(new Event('visibilitychange'));
     }
-    jest.spyOn(serverClient, 'isConnected').mockReturnValue(true);
-    await pass(32_300);
+    // Nobody is logged out by a tunnel.
+    const isConnected = jest.spyOn(serverClient, 'isConnected').mockReturnValue(false);
+    await pass(60_000);
+    expect(alerts()).toEqual([]);
+    isConnected.mockReturnValue(true);
+    await pass(32_200);
     expect([state().auth, alerts()]).toEqual([false, []]);
-    await pass(100);
+    await pass(1500);
     expect(alerts()).toEqual([LOST]);
     answerAlert(true);
     await pass(10);

@@ -13,8 +13,6 @@ const setAuthenticated = (confirmed: boolean) =>
   appStore.dispatch(authActions.setAuthenticated(confirmed));
 
 async function checkAuthStatus() {
-  if (!serverClient.isConnected()) return false;
-
   const answer = await serverClient.call('v2:users.isAuthenticated').catch((error) => {
     VerboseLog.warn(TAG, 'Auth verification failed:', error);
     return null;
@@ -30,10 +28,13 @@ export function createSessionCheck() {
   let current: ReturnType<typeof setTimeout> | undefined;
 
   function planTry(count: number, delay: number) {
+    const pause = Math.min(1000 * 1.25 ** count, LONGEST_PAUSE);
     const timer = setTimeout(async () => {
+      // Without a connection there is nobody to ask, and no reason to think the session lost.
+      if (!serverClient.isConnected()) return planTry(count, pause);
       const confirmed = await checkAuthStatus();
       if (confirmed || current !== timer) return;
-      if (count < TRIES) return planTry(count + 1, Math.min(1000 * 1.25 ** count, LONGEST_PAUSE));
+      if (count < TRIES) return planTry(count + 1, pause);
 
       VerboseLog.warn(TAG, `Authentication failed after ${TRIES} attempts`);
       announceLostSession();
