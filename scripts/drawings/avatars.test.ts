@@ -1,7 +1,7 @@
 import { Resvg } from '@resvg/resvg-js';
 
 import type { Art } from '../../app/Interface/Illustrations/kit';
-import { composeParts, drawThumbnail } from '../../app/screens/avatarStudio/compose';
+import { composeFigure, composeParts, drawThumbnail } from '../../app/screens/avatarStudio/compose';
 import { parts, type PartType, partTypes } from '../../app/screens/avatarStudio/parts';
 import { svgDocument, toSvg } from './toSvg';
 
@@ -82,6 +82,28 @@ test.each([
   );
   const near = (edge: number, side: number) => Math.abs(edge - (box[side] ?? NaN)) <= 2.5;
   expect(extent(art).map((edge, side) => (near(edge, side) ? box[side] : edge))).toEqual(box);
+});
+
+/** How many pixels of the ground show through a drawing, without a way round it. */
+function holes(art: Art) {
+  const { pixels, width, height } = render('-40 -40 400 270', art);
+  const isOpen = Array.from({ length: width * height }, (_, at) => (pixels[at * 4 + 3] ?? 0) < 128);
+  const reached = [0];
+  isOpen[0] = false;
+  for (const at of reached) {
+    for (const next of [at - width, at + width, at - 1, at + 1]) {
+      if (isOpen[next]) reached.push(next);
+      isOpen[next] = false;
+    }
+  }
+  return isOpen.filter(Boolean).length;
+}
+
+test('the background never shows between the hair and the head', () => {
+  const looks = parts.headShape.flatMap(({ partName: headShape }) =>
+    parts.haircut.map(({ partName: haircut }) => ({ headShape, haircut })),
+  );
+  expect(looks.filter((look) => holes(composeFigure(look)) > 5)).toEqual([]);
 });
 
 test('no two parts look alike, on the avatar or in the picker', () => {
