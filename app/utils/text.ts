@@ -1,5 +1,8 @@
 import { clamp } from './records';
 
+/** For a name that begins a line: many languages write days and months in small letters. */
+export const withCapital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+
 export function onlyNumbers(text?: string | null): string {
   return text?.replace(/\D/g, '') ?? '';
 }

@@ -56,7 +56,7 @@ function Column({ slot, barHeight, fill, isSelected, onPress }: ColumnProps) {
   const content = (
     <>
       {isDay && (
-        <Typography variant="Mini" color="SecondaryGrey">
+        <Typography variant="Mini" color="SecondaryGrey" style={styles.name}>
           {start.format('ddd')}
         </Typography>
       )}
@@ -67,7 +67,7 @@ function Column({ slot, barHeight, fill, isSelected, onPress }: ColumnProps) {
           isSelected && { backgroundColor: calendar.selectedDayBackgroundColor },
         ]}
       >
-        <Typography variant="DescriptionSemibold" color={color}>
+        <Typography variant="DescriptionSemibold" color={color} style={styles.name}>
           {start.format(isDay ? 'D' : 'MMM')}
         </Typography>
         {isPending && <View style={[styles.dot, { backgroundColor: myTimePendingBar.color }]} />}
@@ -126,6 +126,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   column: { flex: 1, alignItems: 'center', gap: 2, borderRadius: 12 },
   future: { opacity: 0.35 },
+  name: { textTransform: 'capitalize' },
   number: {
     width: 32,
     height: 32,

@@ -11,6 +11,7 @@ import { Fade } from '@/Interface/Motion';
 import { SnapList, type SnapListHandle } from '@/Interface/SnapList';
 import { Surface } from '@/Interface/Surface';
 import { useTheme } from '@/Interface/Theme';
+import { withCapital } from '@/utils';
 
 import { Bars, Stats } from './Bars';
 import { type DurationSummary, kinds, type PeriodKind, slotsOf } from './periods';
@@ -70,7 +71,7 @@ export function Calendar(props: CalendarProps) {
       folding={folding}
       label={
         <Label variant="AlmostBlack" size="Medium">
-          {chosen ? chosen.start.format(slotFormat) : labelOf(startOf(offset))}
+          {withCapital(chosen ? chosen.start.format(slotFormat) : labelOf(startOf(offset)))}
         </Label>
       }
       action={

@@ -8,6 +8,7 @@ import { dayKey } from '@/Interface/Calendar';
 import { useTheme } from '@/Interface/Theme';
 import { Typography } from '@/Interface/Typography';
 import { CardRequestPlaceholder } from '@/screens/requests';
+import { withCapital } from '@/utils';
 
 import { dateOf } from './data';
 import { durationLabel } from './periods';
@@ -23,7 +24,7 @@ interface TimeHeading {
 function dayName(day: string) {
   if (day === dayKey()) return __('system.today');
   if (day === dayKey(dayjs().subtract(1, 'day'))) return __('system.yesterday');
-  return dayjs(day).format('dddd, LL');
+  return withCapital(dayjs(day).format('dddd, LL'));
 }
 
 /** Rows in their order, under one heading a day. */
