@@ -57,9 +57,15 @@ test('a guest with a number hears of it, and keeps all their names', async () =>
 });
 
 test('a refused pass is explained', async () => {
+  const refuse = (reason: string) => () => Promise.reject(Object.assign(new Error(), { reason }));
   fakeServer({
-    'v2:events.join': () => Promise.reject(Object.assign(new Error(), { reason: 'fully-booked' })),
+    'v2:events.join': refuse('fully-booked'),
+    'v2:events.addUsersViaContacts': refuse('takes-part-already'),
   });
   await expect(eventServerActions.join('e')).rejects.toThrow();
-  expect(snackbars()).toEqual([expect.stringMatching(/^Unable to join the event\. Fully booked/)]);
+  await expect(eventServerActions.addAttendee('e', 'Ola')).rejects.toThrow();
+  expect(snackbars()).toEqual([
+    expect.stringMatching(/^Unable to join the event\.\nFully booked/),
+    'Unable to add Ola to this event\nAlready on the list.',
+  ]);
 });

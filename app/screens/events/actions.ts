@@ -88,27 +88,27 @@ const confirmTextMessage = (name: string) =>
 
 const reasonOf = (failure: unknown) => (Object(failure) as { reason?: string }).reason ?? '';
 
-/** Says why the server let nobody in, as far as it told. */
-function explainRefusal(failure: unknown) {
+/** Says after the error why the server let nobody in, as far as it told. */
+const explain = (error: string) => (failure: unknown) => {
   const reasons: Record<string, string> = {
     'fully-booked': __('events.details.no_more_spots'),
     'registration-closed': __('events.details.rsvp.overdue.title'),
-    'takes-part-already': __('events.details.actions.going'),
+    'takes-part-already': __('events.add_attendee.listed'),
     cancelled: __('events.details.cancelled'),
   };
   const why = reasons[reasonOf(failure)];
-  const body = [__('events.server_actions.join.error'), why].filter(Boolean).join(' ');
-  Snackbar.add({ body, variant: 'Error' });
-}
+  Snackbar.add({ body: [error, why].filter(Boolean).join('\n'), variant: 'Error' });
+};
 
 /** Somebody else at the door may have let the person in a moment ago. */
 export const isUsedPass = (failure: unknown) => reasonOf(failure) === 'checked-in-already';
 
-const explainCheckIn = (failure: unknown) =>
-  Snackbar.add({
-    body: __(isUsedPass(failure) ? 'events.check_in.used' : 'events.server_actions.checking.error'),
-    variant: 'Error',
-  });
+function explainCheckIn(failure: unknown) {
+  const isUsed = isUsedPass(failure);
+  const body = __(isUsed ? 'events.check_in.used' : 'events.server_actions.checking.error');
+  Snackbar.add({ body, variant: 'Error' });
+  if (isUsed) void DataFetch.reload('Event.Participants.List');
+}
 
 /**
  * Every change of an event. An action resolves with the server's answer, or with nothing when the
@@ -185,7 +185,7 @@ export const eventServerActions = {
   join: (eventId: string, passes: Omit<Args<'v2:events.join'>, 'eventId'> = {}) =>
     runAction({
       call: () => serverClient.call('v2:events.join', { eventId, ...passes }),
-      error: explainRefusal,
+      error: explain(__('events.server_actions.join.error')),
       reload,
     }),
 
@@ -206,7 +206,7 @@ export const eventServerActions = {
   addTickets: (eventId: string, users: Args<'v2:events.addTickets'>['users']) =>
     runAction({
       call: () => serverClient.call('v2:events.addTickets', { eventId, users }),
-      error: explainRefusal,
+      error: explain(__('events.server_actions.join.error')),
       reload,
     }),
 
@@ -250,7 +250,7 @@ export const eventServerActions = {
           users: [{ ...person, ...phone }],
         }),
       success: __('events.server_actions.add_attendee.success', { name }),
-      error: __('events.server_actions.add_attendee.error', { name }),
+      error: explain(__('events.server_actions.add_attendee.error', { name })),
       reload: reloadAttendees,
     });
   },
@@ -259,7 +259,7 @@ export const eventServerActions = {
     runAction({
       call: () => serverClient.call('v2:events.addUsers', { eventId, users }),
       success: __('events.server_actions.add_attendees.success'),
-      error: __('events.server_actions.add_attendees.error'),
+      error: explain(__('events.server_actions.add_attendees.error')),
       reload: reloadAttendees,
     }),
 
