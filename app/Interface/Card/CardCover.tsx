@@ -25,7 +25,8 @@ export function CardCover({ image, text, style, children, ...props }: CardCoverP
     if (layout.width > 0) setSize({ width: layout.width, height: layout.height });
   }
 
-  const { secure_url: uri, width, height } = image ?? {};
+  const uri = image?.secure_url;
+  const { width, height } = image?.meta ?? image ?? {};
   const ratio = width && height ? height / width : 1;
   const preview = { width: PREVIEW_WIDTH, height: Math.max(1, Math.round(PREVIEW_WIDTH * ratio)) };
 
@@ -33,8 +34,8 @@ export function CardCover({ image, text, style, children, ...props }: CardCoverP
     <View {...props} onLayout={measure} style={[styles.frame, style]}>
       {!!uri && (
         <ImageWithPreloader
-          source={size && { uri: scaleCloudinaryURI({ uri, ...size }) }}
-          preloadSource={{ uri: scaleCloudinaryURI({ uri, ...preview }) }}
+          source={size && { uri: scaleCloudinaryURI({ uri, ...size, meta: image }) }}
+          preloadSource={{ uri: scaleCloudinaryURI({ uri, ...preview, meta: image }) }}
           fallbackColor={card.darkerBackgroundColor}
           style={StyleSheet.absoluteFill}
         />

@@ -8,6 +8,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
+import { Snackbar } from '@/core/store';
 import { TalkBubble } from '@/Interface/Bubbles';
 import { Button } from '@/Interface/Button';
 import { Icons } from '@/Interface/Icons';
@@ -22,6 +23,8 @@ const DELAY = 100;
 
 /** Shows over the whole app what came of a wizard that is on its way out. */
 export function celebrate(summary: ReactNode) {
+  // The summary says that all went well, and a message would lie on its buttons.
+  Snackbar.clear();
   setTimeout(() => SplashScreen.open(summary), DELAY);
 }
 

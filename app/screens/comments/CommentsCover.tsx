@@ -8,11 +8,10 @@ export function CommentsCover({
   rightComponent,
   backAction,
   coverImage,
-  coverImageMeta,
   placeholderImage,
   ...props
 }: Omit<CommentsProps, 'cover'> & Cover) {
   const header = { title, subtitle, leftComponent, rightComponent, backAction };
-  const picture = { coverImage, coverImageMeta, placeholderImage };
+  const picture = { coverImage, placeholderImage };
   return <Comments {...props} cover={{ ...header, ...picture }} />;
 }

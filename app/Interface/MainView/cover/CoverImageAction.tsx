@@ -9,8 +9,7 @@ import { useTheme } from '@/Interface/Theme';
 import type { CoverSource } from './CoverPicture';
 
 /** "PLACEHOLDER" asks for the room of a cover without a photo. */
-export type CoverValue =
-  (CoverSource['coverImage'] & CoverSource['coverImageMeta']) | 'PLACEHOLDER';
+export type CoverValue = CoverSource['coverImage'] | 'PLACEHOLDER';
 
 export interface CoverImageActionProps extends AnimatedProps<ViewProps> {
   coverImage?: CoverValue;

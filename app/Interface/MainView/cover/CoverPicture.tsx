@@ -1,3 +1,4 @@
+import type { UploadedImage } from '@protocol';
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -10,9 +11,8 @@ import { useTheme } from '@/Interface/Theme';
 import { injectProps, scaleCloudinaryURI } from '@/utils';
 
 export interface CoverSource {
-  coverImage?: { secure_url?: string | null } | null;
-  /** The uploaded picture with the frame to cut out of it. */
-  coverImageMeta?: Parameters<typeof scaleCloudinaryURI>[0]['meta'];
+  /** The uploaded picture. Only its frame is shown, if it has one. */
+  coverImage?: Partial<UploadedImage> | null;
   /** A generated cover, drawn when there is no photo. */
   placeholderImage?: ReactNode;
 }
@@ -47,7 +47,6 @@ export function useParallax(scroll: ScrollValue, height: number) {
 /** The band behind the content. */
 export function CoverPicture({
   coverImage,
-  coverImageMeta: meta,
   placeholderImage,
   height,
   scroll,
@@ -66,7 +65,7 @@ export function CoverPicture({
     >
       {uri ? (
         <ImageWithPreloader
-          source={{ uri: scaleCloudinaryURI({ uri, width, height, meta }) }}
+          source={{ uri: scaleCloudinaryURI({ uri, width, height, meta: coverImage }) }}
           style={StyleSheet.absoluteFill}
         />
       ) : (

@@ -71,7 +71,6 @@ export interface MainViewCoverFrameProps extends CoverPartProps, Controls, Cover
  */
 export function MainViewCoverFrame({
   coverImage,
-  coverImageMeta,
   placeholderImage,
   coverHeight: height,
   children,
@@ -82,7 +81,7 @@ export function MainViewCoverFrame({
   return (
     <MainView style={styles.frame}>
       <CoverPicture
-        {...{ coverImage, coverImageMeta, placeholderImage, solidity }}
+        {...{ coverImage, placeholderImage, solidity }}
         height={coverHeight}
         scroll={header.animatedValue}
       />
@@ -144,7 +143,6 @@ export function MainViewCoverList({
   rightComponent,
   backAction,
   coverImage,
-  coverImageMeta,
   placeholderImage,
   coverHeight,
   imageComponent,
@@ -157,7 +155,7 @@ export function MainViewCoverList({
   return (
     <MainViewCoverFrame
       {...{ title, subtitle, leftComponent, rightComponent, backAction }}
-      {...{ coverImage, coverImageMeta, placeholderImage, coverHeight, animatedValue }}
+      {...{ coverImage, placeholderImage, coverHeight, animatedValue }}
     >
       <MainViewList
         {...coverListProps}

@@ -37,7 +37,6 @@ export function EventScreen({ event, onChange, isNewcomer, isVisitor }: EventScr
     leftComponent: isVisitor ? 'Close' : 'Back',
     backAction: leave,
     coverImage: event.image,
-    coverImageMeta: event.image?.meta ?? undefined,
     placeholderImage: <CoverImage text={event.name} mode="wide" />,
     imageComponent: <EventCover event={event} onChange={onChange} />,
   };

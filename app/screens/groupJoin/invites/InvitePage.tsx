@@ -52,7 +52,6 @@ export const InviteCover = ({ title, name, coverImage, unit, children }: InviteC
     title={title}
     leftComponent="Close"
     coverImage={coverImage}
-    coverImageMeta={coverImage?.meta ?? undefined}
     placeholderImage={<CoverImage text={name} mode="wide" />}
     imageComponent={
       unit && (

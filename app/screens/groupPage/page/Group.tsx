@@ -59,7 +59,6 @@ function GroupContent({ group }: { group: GroupRecord }) {
   return (
     <MainViewCoverFrame
       {...{ animatedValue, coverImage }}
-      coverImageMeta={coverImage?.meta ?? undefined}
       placeholderImage={<CoverImage text={group.title} mode="wide" />}
       title={group.title}
       leftComponent="Back"

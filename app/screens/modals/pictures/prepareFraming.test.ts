@@ -40,7 +40,7 @@ test.each([
   },
 );
 
-test('a picture smaller than the frame is not enlarged', async () => {
+test('a long narrow picture is not enlarged', async () => {
   const ribbon = { ...photo, width: 300, height: 6000 };
   expect(await prepareFraming(ribbon, frame)(lowerRight)).toMatchObject({
     uri: 'scaled',

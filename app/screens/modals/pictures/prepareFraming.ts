@@ -27,6 +27,9 @@ function scaledSize({ width, height }: Size, frame: Size): Size {
     : { width: Math.ceil((width * frame.height) / height), height: frame.height };
 }
 
+/** A long narrow picture that was enlarged beyond this would fill a phone's memory. */
+const LONGEST_SIDE = 8192;
+
 const offsetOf = ({ x, y }: Rect) => ({ x: 0 - x, y: 0 - y });
 
 /** Starts scaling a photo down, and gives the function that makes the result for a part of it. */
@@ -42,9 +45,8 @@ export function prepareFraming(image: FramingSource, frame: Size) {
     });
   }
 
-  // Enlarged, a long narrow picture would fill the phone's memory.
-  const isSmall = size.width > image.width;
-  const scaling = resizePicture(address, isSmall ? image : size).catch(() => undefined);
+  const isRibbon = size.width > image.width && Math.max(size.width, size.height) > LONGEST_SIDE;
+  const scaling = resizePicture(address, isRibbon ? image : size).catch(() => undefined);
   return async (part: Rect): Promise<FramedImage> => {
     const scaled = await scaling;
     // Without a scaled copy the file itself is uploaded.
@@ -55,7 +57,7 @@ export function prepareFraming(image: FramingSource, frame: Size) {
     const { secure_url, ...picture } = { ...image, ...file };
     const rect = inPixels(part, picture);
     const preview = await cropPicture(file.uri, rect).catch(() => undefined);
-    const shown = scaled && !isSmall ? frame : rect;
+    const shown = scaled && !isRibbon ? frame : rect;
     return {
       ...picture,
       previewUri: preview?.uri,
