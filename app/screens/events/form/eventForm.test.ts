@@ -54,6 +54,19 @@ test('the passes of one person never exceed the spots', () => {
   expect(changedForm(few, { spots: -1 }).maxTickets).toBe(3);
 });
 
+test('an event that moves to a private group leaves the public pages', () => {
+  const group = (isPublic: boolean) => ({
+    _id: 'G',
+    title: 'Harbour',
+    coverImage: null,
+    account: { _id: 'A', name: 'Marlhaven', isPublic },
+    canRequestToJoin: true,
+  });
+  const open = changedForm({ ...emptyForm(), isPublic: true }, { groups: [group(true)] });
+  expect(open.isPublic).toBe(true);
+  expect(changedForm(open, { groups: [group(false)] }).isPublic).toBe(false);
+});
+
 test.each([
   ['Dtstart:20260101t000000z\nRrule:freq=weekly', /^DTSTART:20260508T.+\nRRULE:FREQ=WEEKLY$/],
   ['WEEKLY', /^WEEKLY$/],

@@ -72,6 +72,11 @@ export function pickedDeadline(picked: Date, start: Date) {
   return picked > now ? picked : earlier(start, dayjs(now).endOf('day').toDate());
 }
 
+/** Somebody can find the event on public pages: an organisation has them, and a group lets people in. */
+export const canBePublic = (groups: FormGroup[]) =>
+  groups.some(({ account }) => account.isPublic) &&
+  groups.some(({ canRequestToJoin }) => canRequestToJoin);
+
 /** The form after a change, with what follows from it. */
 export function changedForm(form: EventForm, changes: Partial<EventForm>): EventForm {
   const next = { ...form, ...changes };
@@ -79,6 +84,8 @@ export function changedForm(form: EventForm, changes: Partial<EventForm>): Event
 
   if (touches('start', 'duration', 'rsvp')) next.rsvp = heldDeadline(next);
   if (touches('start', 'recurrence')) next.recurrence = updateRRule(next.recurrence, next.start);
+  // The person no longer sees that choice.
+  if (touches('groups') && !canBePublic(next.groups)) next.isPublic = false;
   if (next.spots !== -1) next.maxTickets = Math.min(next.maxTickets, next.spots);
   return next;
 }
@@ -96,11 +103,6 @@ export function errorsOf(form: EventForm): FormErrors {
     ...(form.notifyOnJoin === undefined && { notifyOnJoin: true }),
   };
 }
-
-/** Somebody can find the event on public pages: an organisation has them, and a group lets people in. */
-export const canBePublic = (groups: FormGroup[]) =>
-  groups.some(({ account }) => account.isPublic) &&
-  groups.some(({ canRequestToJoin }) => canRequestToJoin);
 
 /** What the server is told. `errorsOf` has made sure of the place and of `notifyOnJoin`. */
 export const draftOf = (form: EventForm): EventDraft => ({
