@@ -69,6 +69,10 @@ test('requests to join are answered, and the badges fall', async ({ page }) => {
   await button(page, 'Back').click();
   await expect(button(page, /Membership requests.*1 awaiting approval/)).toBeVisible();
   await expect(tab(page, /Groups.*1/)).toBeVisible();
+
+  // Her own request is for others to answer.
+  await page.goto(`/groups/${demoId('G13')}/membershipRequests/${demoId('I16')}`);
+  await expect(shown(page, 'Oops, not found')).toBeVisible();
 });
 
 test('what an owner switches off is gone from the pages of the others', async ({

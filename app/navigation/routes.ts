@@ -152,7 +152,7 @@ const shared = {
   GroupCollaboratorDetailsContactPerson: unitInGroup,
   GroupsMembershipRequests: plain,
   GroupMembershipRequests: filtered,
-  GroupMembershipRequestsDetails: takes<Id & { type?: string }>(),
+  GroupMembershipRequestsDetails: byId,
   GroupActionSheet: byId,
   GroupActionSheetUnit: unitInGroup,
   GroupActionSheetUnitAccessAndPrivacy: unitInGroup,

@@ -41,8 +41,8 @@ interface PeopleTabProps<Row> extends SearchedTab {
   onPress: (row: Row) => void;
   /** Stands beside the search field. */
   beside?: ReactNode;
-  /** Said when nobody was searched for. */
-  emptyBody: string;
+  /** Said when nobody was searched for. Left out where a filter hides those who are there. */
+  emptyBody?: string;
   illustration?: ReactNode;
   /** Stands between the search field and the people. */
   children?: ReactNode;
@@ -92,7 +92,7 @@ export function PeopleTab<Row extends object>({
         }
         emptyState={{
           illustration,
-          title: __(emptyTitles[who][keyword ? 'notFound' : 'none']),
+          title: __(emptyTitles[who][keyword || !emptyBody ? 'notFound' : 'none']),
           body: keyword ? __('alert.unable_to_find', { searchValue: keyword }) : emptyBody,
         }}
       />

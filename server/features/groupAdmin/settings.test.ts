@@ -91,4 +91,12 @@ test('newcomers alone see the welcome posts of the group and of their unit', asy
     welcomeNotice: 'Hello!',
     welcomeNoticeEnabled: false,
   });
+
+  // The group's other owner greets in place of one who has left.
+  await anna.call('v2:groups.leaveFromMany', { groupIds: [G1] });
+  const owner = await server.logIn('P71');
+  expect(await owner.call('v2:groups.single', { groupId: G1 })).toMatchObject({
+    welcomeNotice: 'Hello!',
+    welcomeNoticeAuthor: { _id: demoId('P71') },
+  });
 });

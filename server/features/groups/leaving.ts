@@ -1,6 +1,6 @@
 import { announce, type Context, type MethodHandlers } from '../../context';
 import { notFound } from '../../lib/errors';
-import type { Store } from '../../store';
+import type { Store, WelcomePost } from '../../store';
 import { administers, bySeniority } from '../units';
 import { addOwner } from './membership';
 import { isGroupAdminOf, rightsIn } from './rights';
@@ -39,21 +39,34 @@ export function leaveGroup(
   announce(context, 'leftGroup', place);
 }
 
-/** A contact who no longer looks after a unit's part, or the group, has to be somebody else. */
+/**
+ * Whoever no longer looks after a unit's part, or the group, is not its contact any more, and does not
+ * sign its welcome post.
+ */
 export function replaceContact(
   { db }: Context,
   { groupId, userId, teamId }: { groupId: string; userId: string; teamId: string | null },
 ) {
-  const entry = teamId && db.collaborations.findOne({ groupId, teamId, contactId: userId });
+  const entry = teamId && db.collaborations.findOne({ groupId, teamId });
   if (entry && !isGroupAdminOf(db, entry, userId)) {
-    const contactId = seniorAdmin(db, { groupId, teamId }, userId) ?? null;
-    db.collaborations.update(entry._id, { contactId });
+    const heirId = seniorAdmin(db, { groupId, teamId }, userId);
+    db.collaborations.update(entry._id, {
+      contactId: entry.contactId === userId ? (heirId ?? null) : undefined,
+      welcomePost: passOn(entry.welcomePost, userId, heirId),
+    });
   }
   const group = db.groups.require(groupId);
-  if (group.contactId === userId && !rightsIn(db, group, userId).manages) {
-    db.groups.update(groupId, { contactId: null });
+  if (!rightsIn(db, group, userId).manages) {
+    db.groups.update(groupId, {
+      contactId: group.contactId === userId ? null : undefined,
+      welcomePost: passOn(group.welcomePost, userId, db.groupOwners.findOne({ groupId })?.userId),
+    });
   }
 }
+
+/** Undefined where nothing changes. */
+const passOn = (post: WelcomePost | null, leaverId: string, heirId: string | undefined) =>
+  post?.authorId === leaverId && heirId ? { ...post, authorId: heirId } : undefined;
 
 interface PlacesToEnd {
   teamIds: readonly string[];

@@ -47,7 +47,7 @@ export const openInvited = ({ _id, user, tempUser, team }: InvitedRow) =>
   Drawer.open(
     <PersonDrawer
       user={{ ...(tempUser ?? user), isInviteToJoin: true, teams: team && [team] }}
-      onView={() => Navigate.to('GroupMembershipRequestsDetails', { _id, type: 'invite' })}
+      onView={() => Navigate.to('GroupMembershipRequestsDetails', { _id })}
       options={[
         {
           label: __('groups.members.actions.resend_invitation'),

@@ -46,7 +46,11 @@ export function MembersTab({ who, ...props }: TabProps & { who: 'members' | 'adm
           />
         )
       }
-      emptyBody={__(`groups.members.${isOfAdmins ? 'admin' : 'all'}_list.empty.body`)}
+      emptyBody={
+        visibleMembersCount
+          ? undefined
+          : __(`groups.members.${isOfAdmins ? 'admin' : 'all'}_list.empty.body`)
+      }
     >
       {runs && <Viewing current={list.total} total={visibleMembersCount} />}
       {!isOfAdmins && <HiddenMembers units={hiddenMembersTeams} />}

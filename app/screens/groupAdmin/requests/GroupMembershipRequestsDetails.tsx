@@ -9,7 +9,7 @@ import { __ } from '@/i18n';
 import { TalkBubble } from '@/Interface/Bubbles';
 import { MainViewList, useMainViewHeaderModifier } from '@/Interface/MainView';
 import { ReadMore } from '@/Interface/ReadMore';
-import { LoadedRecord } from '@/Interface/States';
+import { LoadedRecord, NotFound } from '@/Interface/States';
 import { type ScreenProps, useLeave } from '@/navigation';
 import {
   MemberActions,
@@ -28,12 +28,14 @@ import type { RequestState } from './data';
 export function GroupMembershipRequestsDetails({
   route,
 }: ScreenProps<'GroupMembershipRequestsDetails'>) {
-  const { _id: inviteId, type } = route.params;
-  const answer = useMethod('v2:groups.inviteDetails', { inviteId });
+  const answer = useMethod('v2:groups.inviteDetails', { inviteId: route.params._id });
   useMainViewHeaderModifier({ subtitle: answer.result?.group.title });
   return (
     <LoadedRecord answer={answer}>
-      {(request) => <Details request={request} isInvitation={type === 'invite'} />}
+      {(request) =>
+        // Only those who look after the unit's part of the group learn whom it is about.
+        request.user || request.tempUser ? <Details request={request} /> : <NotFound />
+      }
     </LoadedRecord>
   );
 }
@@ -43,13 +45,8 @@ GroupMembershipRequestsDetails.navigationOptions = () => ({
   alwaysShowTitle: true,
 });
 
-interface DetailsProps {
-  request: GroupInviteRecord;
-  isInvitation: boolean;
-}
-
-function Details({ request, isInvitation }: DetailsProps) {
-  const { user, tempUser, team, message } = request;
+function Details({ request }: { request: GroupInviteRecord }) {
+  const { user, tempUser, team, message, isInviteToJoin: isInvitation } = request;
   const [profile] = useMember(user?._id);
   const leave = useLeave();
   const [isRefreshing, refresh] = useProcessing();

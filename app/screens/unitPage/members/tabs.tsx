@@ -2,7 +2,7 @@ import type { UnitRecord } from '@protocol';
 
 import { useDataFetch } from '@/api';
 import { __ } from '@/i18n';
-import { FilterAction } from '@/Interface/Filters';
+import { countDifferences, FilterAction } from '@/Interface/Filters';
 import { PeopleTab, type SearchedTab } from '@/Interface/Tabs';
 import { Navigate } from '@/navigation';
 
@@ -37,7 +37,11 @@ export function MembersTab({ unit, who, ...props }: TabProps & { who: 'members' 
           />
         )
       }
-      emptyBody={__(isOfAdmins ? 'units.admins.all_list.empty.body' : 'system.no_members_yet')}
+      emptyBody={
+        countDifferences(filter, usualFilter) > 0
+          ? undefined
+          : __(isOfAdmins ? 'units.admins.all_list.empty.body' : 'system.no_members_yet')
+      }
     />
   );
 }
