@@ -1,5 +1,6 @@
 import { demoId, demoIds, idsOf, outcome, startTestServer } from '../../testing';
 import { createAccount } from '../accounts';
+import { enterUnit } from '../units';
 
 const invite = (name: string) => ({ inviteId: demoId(name) });
 const agreed = { agreedToTeamTerms: true };
@@ -85,6 +86,9 @@ test('a link opens for everybody, by its short address too, and may ask for appr
   ).items.filter(({ user }) => user?.firstname === 'Lise');
   expect(request).toMatchObject({ team: { _id: demoId('T3') }, message: 'Hi' });
   expect(await join('I22')).toEqual({ joined: true });
+  const place = { teamId: demoId('T3'), userId: demoId('Lise') };
+  server.write((context) => enterUnit(context, place, { asAdmin: true }));
+  expect(await join('I24')).toEqual({ joined: true });
 
   expect(await outcome(lise.call('v2:groups.deleteInvite', invite('I22')))).toBe('not-allowed');
   await anna.call('v2:groups.deleteInvite', invite('I22'));

@@ -4,6 +4,7 @@ import { conflict, notAllowed, notFound } from '../../lib/errors';
 import type { StoredInvite } from '../../store';
 import { addOwner, enterGroup, managerIdsOf } from '../groups';
 import { notify } from '../notifications';
+import { administers } from '../units';
 import { inviteDetails } from './details';
 import { askToJoin, requireConditions } from './joining';
 import { greetingNews } from './news';
@@ -57,7 +58,8 @@ export const answerMethods: MethodHandlers = {
     const unit = db.collaborations.findOne(place);
     if (!unit) throw notFound();
     requireConditions(context, unit, agreedToTeamTerms);
-    if (link?.requiresApproval) {
+    // A unit's own admin needs nobody's word, as without a link.
+    if (link?.requiresApproval && !administers(db, userId, place.teamId)) {
       askToJoin(context, place, words);
       return { joined: false };
     }
