@@ -19,4 +19,5 @@ export { unitServerActions } from './actions';
 export { OrganizationField, useOrganizations } from './create/OrganizationField';
 export { GroupChoices } from './GroupChoices';
 export { GroupTermsReview } from './terms/GroupTermsReview';
+export { UnitFrame } from './UnitFrame';
 export { useUnit } from './useUnit';

@@ -54,7 +54,7 @@ export function SendButton({ variant = 'White', disabled, processing, onPress }:
   return (
     <RoundButton
       aria-label={__('system.send')}
-      variant={disabled ? quietOn[variant] : 'Primary'}
+      variant={disabled || processing ? quietOn[variant] : 'Primary'}
       {...{ disabled, processing, onPress }}
     >
       {processing ? (

@@ -1,10 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { __ } from '@/i18n';
-import { Loading } from '@/Interface/Loading';
-import { useMainViewHeaderModifier } from '@/Interface/MainView';
-import { ErrorCard, LiveRecord } from '@/Interface/States';
-import { useUnit } from '@/screens/units';
+import { UnitFrame } from '@/screens/units';
 
 import { InviteFlowProvider, useInviteFlowSelection } from '../InviteFlow';
 import type { chosenMembers } from './chosenMembers';
@@ -21,23 +18,16 @@ interface UnitInviteStepProps {
 export function UnitInviteStep({ route, list, children }: UnitInviteStepProps) {
   const { _id } = route.params;
   const role = route.name.startsWith('UnitInviteAdmin') ? 'admin' : 'member';
-  const record = useUnit(_id);
-  useMainViewHeaderModifier({ subtitle: record[0]?.name });
   const selection = useInviteFlowSelection(list);
-  const refusal = __('units.details.error.general.title');
 
   return (
-    <LiveRecord record={record} refusal={refusal} Placeholder={Loading}>
-      {({ canEdit }) =>
-        role === 'admin' && !canEdit ? (
-          <ErrorCard title={refusal} body={__('errors.no_access')} />
-        ) : (
-          <InviteFlowProvider {...selection} entityId={_id} config={{ role }}>
-            {children}
-          </InviteFlowProvider>
-        )
-      }
-    </LiveRecord>
+    <UnitFrame unitId={_id} isFor={({ canEdit }) => role === 'member' || canEdit}>
+      {() => (
+        <InviteFlowProvider {...selection} entityId={_id} config={{ role }}>
+          {children}
+        </InviteFlowProvider>
+      )}
+    </UnitFrame>
   );
 }
 

@@ -111,7 +111,7 @@ function Heading({ thread, members, isModerator }: HeadingProps) {
           </Typography>
         )}
       </View>
-      <TouchablePush disabled={!isModerator} onPress={rename}>
+      <TouchablePush disabled={!isModerator} onPress={rename} style={styles.name}>
         <Typography variant="Large" numberOfLines={1}>
           {text || members.map(({ firstname }) => firstname).join(', ')}
         </Typography>
@@ -170,4 +170,5 @@ const styles = StyleSheet.create({
   grows: { flex: 1 },
   heading: { alignItems: 'center', gap: 8, padding: 16 },
   faces: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { maxWidth: '100%' },
 });

@@ -6,23 +6,20 @@ import { type HeaderOptions, StackHeaderAction } from '@/Interface/Header';
 import { Icons } from '@/Interface/Icons';
 import { Illustration } from '@/Interface/Illustrations';
 import { ListItem, ListItemPlaceholder } from '@/Interface/ListItem';
-import {
-  MainViewStaticDataList,
-  type RowProps,
-  useMainViewHeaderModifier,
-} from '@/Interface/MainView';
+import { MainViewStaticDataList, type RowProps } from '@/Interface/MainView';
 import { Typography } from '@/Interface/Typography';
 import { Navigate, type ScreenProps } from '@/navigation';
-import { useUnit } from '@/screens/units';
+import { UnitFrame, useUnit } from '@/screens/units';
 import { mapFirstLast } from '@/utils';
 
 import { tagList } from './data';
 
 /** The tags by which a unit sorts its people. */
-export function UnitTags({ route }: ScreenProps<'UnitTags'>) {
-  const { _id } = route.params;
-  const [unit] = useUnit(_id);
-  useMainViewHeaderModifier({ subtitle: unit?.name });
+export const UnitTags = ({ route }: ScreenProps<'UnitTags'>) => (
+  <UnitFrame unitId={route.params._id}>{({ _id }) => <Tags unitId={_id} />}</UnitFrame>
+);
+
+function Tags({ unitId: _id }: { unitId: string }) {
   const list = useDataFetch(tagList, { teamId: _id });
   return (
     <MainViewStaticDataList
@@ -48,15 +45,21 @@ export function UnitTags({ route }: ScreenProps<'UnitTags'>) {
 UnitTags.navigationOptions = ({ route }: ScreenProps<'UnitTags'>): HeaderOptions => ({
   title: __('system.tags'),
   alwaysShowTitle: true,
-  rightComponent: () => (
+  rightComponent: () => <CreateAction unitId={route.params._id} />,
+});
+
+function CreateAction({ unitId }: { unitId: string }) {
+  const [unit] = useUnit(unitId);
+  if (!unit?.canEdit) return null;
+  return (
     <StackHeaderAction
       aria-label={__('units.tags.empty.action')}
-      onPress={() => Navigate.to('UnitTagCreate', { _id: route.params._id })}
+      onPress={() => Navigate.to('UnitTagCreate', { _id: unitId })}
     >
       <Icons.Add />
     </StackHeaderAction>
-  ),
-});
+  );
+}
 
 type Row = RowProps<TagRecord & { first: boolean; last: boolean }>;
 

@@ -6,23 +6,22 @@ import { useProcessing } from '@/hooks';
 import { __ } from '@/i18n';
 import { FormItemAvatar, FormItemLongText, FormTextInput } from '@/Interface/Form';
 import { StackHeader, StackHeaderAction } from '@/Interface/Header';
-import { Loading } from '@/Interface/Loading';
 import { MainView, MainViewScroll, useOwnScrollValue } from '@/Interface/MainView';
-import { ErrorCard, LiveRecord } from '@/Interface/States';
 import { FormImage } from '@/Interface/Table';
 import { type ScreenProps, useCancel, useLeave } from '@/navigation';
 
 import { unitServerActions } from '../actions';
+import { UnitFrame } from '../UnitFrame';
 import { useUnit } from '../useUnit';
 
 /** A unit's settings, for its admins. */
 export function UnitEdit({ route }: ScreenProps<'UnitEdit'>) {
-  const record = useUnit(route.params._id);
+  const unitId = route.params._id;
+  const [known] = useUnit(unitId);
   const leave = useLeave();
-  const refusal = __('units.details.error.general.title');
   return (
     <MainView>
-      {!record[0]?.canEdit && (
+      {!known?.canEdit && (
         <StackHeader
           isModal
           alwaysShowTitle
@@ -32,15 +31,7 @@ export function UnitEdit({ route }: ScreenProps<'UnitEdit'>) {
           }
         />
       )}
-      <LiveRecord record={record} refusal={refusal} Placeholder={Loading}>
-        {(unit) =>
-          unit.canEdit ? (
-            <Editor unit={unit} />
-          ) : (
-            <ErrorCard title={refusal} body={__('errors.no_access')} />
-          )
-        }
-      </LiveRecord>
+      <UnitFrame unitId={unitId}>{(unit) => <Editor unit={unit} />}</UnitFrame>
     </MainView>
   );
 }
