@@ -44,7 +44,7 @@ const otherLanguages: Record<string, Row> = {
     'Januar Februar März April Mai Juni Juli August September Oktober November Dezember',
     'Jan Feb Mär Apr Mai Jun Jul Aug Sep Okt Nov Dez',
     'Sonntag Montag Dienstag Mittwoch Donnerstag Freitag Samstag',
-    'Son Mon Die Mit Don Fre Sam',
+    'So Mo Di Mi Do Fr Sa',
     'Heute',
   ],
   fr: [

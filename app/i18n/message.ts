@@ -90,9 +90,13 @@ function pickCase({ name, cases }: Plural, params: TextParams) {
 
 const compiled = new Map<string, MessagePart[]>();
 
-/** Fills in a message. Each text is parsed once, the first time it is asked for. */
-export function formatMessage(text: string, params: TextParams = {}): string {
+/** Fills in a message. Each text is prepared and parsed once, the first time it is asked for. */
+export function formatMessage(
+  text: string,
+  params: TextParams = {},
+  prepare = (message: string) => message,
+): string {
   let parts = compiled.get(text);
-  if (!parts) compiled.set(text, (parts = parseMessage(text)));
+  if (!parts) compiled.set(text, (parts = parseMessage(prepare(text))));
   return render(parts, params);
 }

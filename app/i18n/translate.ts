@@ -1,4 +1,5 @@
 import { formatMessage, type TextParams } from './message';
+import { withSoftHyphens } from './softHyphens';
 import { availableLocales, defaultLocale, translations, type Language } from './tables';
 
 /** "nb-NO" and "NB" give "nb". So do "no" and "nn", which some browsers and phones report. */
@@ -22,5 +23,7 @@ export function findText(language: Language, key: string): string | undefined {
 /** A key that no table holds comes back as it is. */
 export function translate(language: Language, key: string, params?: TextParams): string {
   const text = findText(language, key);
-  return text ? formatMessage(text, params) : key;
+  if (!text) return key;
+  // English has hardly a word that needs them.
+  return formatMessage(text, params, language === defaultLocale ? undefined : withSoftHyphens);
 }

@@ -7,7 +7,7 @@ import {
   type TouchablePushProps,
 } from '@/Interface/Pressable';
 import { type Theme, useTheme } from '@/Interface/Theme';
-import { Typography } from '@/Interface/Typography';
+import { Typography, type TypographyProps, useSnug } from '@/Interface/Typography';
 import { injectProps } from '@/utils';
 
 // `air` stays above and below a label that wraps.
@@ -74,6 +74,8 @@ export function Button({
       <View style={hidden}>{injectProps(icon, { size: metrics.icon, color: labelColor })}</View>
     );
 
+  const Label = leftComponent || rightComponent ? SnugLabel : Typography;
+
   return (
     <TouchablePush
       aria-label={props.accessibilityLabel ?? label}
@@ -85,13 +87,13 @@ export function Button({
       {label === undefined ? (
         children
       ) : (
-        <Typography
+        <Label
           variant={metrics.text}
           customColor={labelColor}
           style={[styles.label, { marginVertical: metrics.air }, hidden]}
         >
           {label}
-        </Typography>
+        </Label>
       )}
       {beside(rightComponent)}
       {props.processing && (
@@ -100,6 +102,16 @@ export function Button({
         </View>
       )}
     </TouchablePush>
+  );
+}
+
+/** An icon stands close to the words, also when these wrap. */
+function SnugLabel({ style, children, ...props }: TypographyProps & { children: string }) {
+  const { style: width, ...snug } = useSnug(children);
+  return (
+    <Typography {...props} {...snug} style={[style, width]}>
+      {children}
+    </Typography>
   );
 }
 

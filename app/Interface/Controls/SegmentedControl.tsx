@@ -16,6 +16,25 @@ export interface SegmentedControlProps extends Omit<ViewProps, 'children'> {
   segmentStyle?: ViewProps['style'];
 }
 
+const TEXT = 14;
+const LETTER = 7.6;
+const BADGE = 26;
+const AIR = 10;
+
+/** Each segment's share of the track: equal, unless a label needs more. All labels have one size. */
+function layOut(values: SegmentedControlProps['values'], width: number) {
+  const needs = values.map((value) => {
+    const { label = '', badge = 0 } = typeof value === 'string' ? { label: value } : value;
+    return label.length * LETTER + (badge > 0 ? BADGE : 0) + AIR;
+  });
+  const isEven = width === 0 || Math.max(...needs) <= width / values.length;
+  const whole = needs.reduce((sum, need) => sum + need, 0);
+  return {
+    shares: needs.map((need) => (isEven ? 1 / values.length : need / whole)),
+    labelSize: isEven ? undefined : Math.min(TEXT, (TEXT * width) / whole),
+  };
+}
+
 /** Tabs on a pill-shaped track, which switch a screen between its views. */
 export function SegmentedControl({
   values,
@@ -29,6 +48,7 @@ export function SegmentedControl({
 }: SegmentedControlProps) {
   const { backgroundColor } = useTheme().segmented;
   const { width, onLayout } = useLayout();
+  const { shares, labelSize } = layOut(values, width);
 
   return (
     <View
@@ -39,20 +59,18 @@ export function SegmentedControl({
       style={[styles.track, { backgroundColor }, style]}
     >
       {slider && width > 0 && selectedIndex !== undefined && (
-        <SegmentedControlBubble
-          selectedIndex={selectedIndex}
-          width={Math.floor(width / values.length)}
-        />
+        <SegmentedControlBubble {...{ selectedIndex, shares, width }} />
       )}
       {values.map((value, index) => (
         <SegmentedControlSegment
           key={index}
           {...(typeof value === 'string' ? { label: value } : value)}
+          labelSize={labelSize}
           selected={index === selectedIndex}
           disabled={disabled?.includes(index)}
           slider={slider}
           onPress={() => onChange?.(index)}
-          style={segmentStyle}
+          style={[{ flex: shares[index] }, segmentStyle]}
         />
       ))}
     </View>

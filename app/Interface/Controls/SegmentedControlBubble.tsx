@@ -16,12 +16,14 @@ const STRETCH = { damping: 14, stiffness: 120, mass: 0.6 };
 
 interface Props {
   selectedIndex: number;
-  /** Of one segment. */
+  /** Each segment's part of the track. */
+  shares: readonly number[];
+  /** Of the track. */
   width: number;
 }
 
 /** Slides to the selected segment, stretching on its way. */
-export function SegmentedControlBubble({ selectedIndex, width }: Props) {
+export function SegmentedControlBubble({ selectedIndex, shares, width }: Props) {
   const backgroundColor = useTheme().segmented.bubbleBackgroundColor;
   // Counted in segments, so that it keeps its place when the track changes its width.
   const place = useSharedValue(selectedIndex);
@@ -32,9 +34,16 @@ export function SegmentedControlBubble({ selectedIndex, width }: Props) {
     stretch.set(withSequence(withTiming(0, { duration: 0 }), withSpring(1, STRETCH)));
   }, [selectedIndex]);
 
+  const indexes = [...shares.keys(), shares.length];
+  const starts = indexes.map((index) =>
+    shares.slice(0, index).reduce((sum, share) => sum + share * width, 0),
+  );
+  const widths = [...shares, shares.at(-1) ?? 1].map((share) => share * width);
+
   const moving = useAnimatedStyle(() => ({
+    width: interpolate(place.get(), indexes, widths),
     transform: [
-      { translateX: place.get() * width },
+      { translateX: interpolate(place.get(), indexes, starts) },
       { scaleX: interpolate(stretch.get(), [0, 0.3, 1], [1, 1.4, 1]) },
       { scaleY: interpolate(stretch.get(), [0, 0.3, 1], [1, 0.825, 1]) },
     ],
@@ -43,7 +52,7 @@ export function SegmentedControlBubble({ selectedIndex, width }: Props) {
   return (
     <Animated.View
       testID="segment-bubble"
-      style={[styles.bubble, ShadowStrength[1], { width, backgroundColor }, moving]}
+      style={[styles.bubble, ShadowStrength[1], { backgroundColor }, moving]}
     />
   );
 }

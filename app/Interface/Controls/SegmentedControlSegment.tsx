@@ -19,6 +19,8 @@ export interface Segment {
 }
 
 interface Props extends Segment, TouchablePushProps {
+  /** Absent where the usual size fits. */
+  labelSize?: number;
   selected?: boolean;
   /** The control's sliding bubble marks the selection, so the segment draws none. */
   slider?: boolean;
@@ -32,6 +34,7 @@ function badgeLook(variant: BadgeVariant | undefined, selected: boolean) {
 
 export function SegmentedControlSegment({
   label,
+  labelSize,
   icon,
   badge = 0,
   badgeVariant,
@@ -64,7 +67,13 @@ export function SegmentedControlSegment({
       )}
       {!!icon && <View style={styles.icon}>{injectProps(icon, { size: 18, color })}</View>}
       <View style={styles.row}>
-        <Typography {...fit} variant="Small" color={color} numberOfLines={1} style={styles.label}>
+        <Typography
+          {...fit}
+          variant="Small"
+          color={color}
+          numberOfLines={1}
+          style={[styles.label, !!labelSize && { fontSize: labelSize }]}
+        >
           {label}
         </Typography>
         {badge > 0 && (

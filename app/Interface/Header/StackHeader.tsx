@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { type LayoutChangeEvent, Platform, View, type ViewProps } from 'react-native';
 import Animated, { type AnimatedProps } from 'react-native-reanimated';
 
+import { useDimensions } from '@/hooks';
 import { createStyles, useStyles } from '@/Interface/Theme';
 import { Navigate } from '@/navigation';
 
@@ -14,6 +15,7 @@ import {
 import { LightStatusBar, ScrollShadow } from './layers';
 import { type ScrollValue, useLayoutParams, useScrollFade } from './scrollValue';
 import {
+  ShortAction,
   StackHeaderBackButton,
   StackHeaderTitle,
   type StackScheme,
@@ -51,6 +53,8 @@ export interface StackHeaderProps {
 
 const MARGIN = 16;
 const UNMEASURED_SIDE = 48;
+/** Below it, words at both sides leave too little room for a title. */
+const ROOMY = 360;
 const isIos = Platform.OS === 'ios';
 
 function useSideWidth(isThere: boolean) {
@@ -88,6 +92,8 @@ export function StackHeader({
   const isTall = !!subtitle && variant === 'Default';
   const styles = useStyles(themed, { scheme, variant, isSheet, isTall });
 
+  const isNarrow = useDimensions().width < ROOMY;
+
   const titleFade = useScrollFade(scroll, DISTANCE / 2, DISTANCE);
   const borderFade = useScrollFade(noShadow ? undefined : scroll, DISTANCE, 0);
 
@@ -124,7 +130,7 @@ export function StackHeader({
       <View style={styles.bar}>
         {!!leftComponent && (
           <View style={[styles.side, styles.left]} onLayout={measureLeft}>
-            {draw(leftComponent)}
+            <ShortAction value={isNarrow && !!rightComponent}>{draw(leftComponent)}</ShortAction>
           </View>
         )}
         {alwaysShowTitle && <View style={titlePlace}>{heading}</View>}

@@ -1,4 +1,4 @@
-import { Children, type ReactNode } from 'react';
+import { Children, createContext, type ReactNode, useContext } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
 import { __ } from '@/i18n';
@@ -121,6 +121,9 @@ export function StackHeaderBackButton({
   );
 }
 
+/** Set where a word would take the title's room: the way out is a cross then. */
+export const ShortAction = createContext(false);
+
 interface StackHeaderActionProps extends TouchablePushProps {
   scheme?: StackScheme;
   bold?: boolean;
@@ -135,10 +138,18 @@ export function StackHeaderAction({
   children,
   ...props
 }: StackHeaderActionProps) {
+  const isShort = useContext(ShortAction);
   if (props.processing) return <ActivitySpinner />;
 
   const color = inkOver[scheme] ?? (props.disabled ? 'SecondaryGrey' : 'ActionBlue');
   const text = { color, weight: bold ? '600' : '400', allowFontScaling } as const;
+  if (isShort && typeof children === 'string') {
+    return (
+      <TouchablePush scale={0.94} hitSlop={10} aria-label={children} {...props}>
+        <Icons.Close color={color} size={24} />
+      </TouchablePush>
+    );
+  }
   return (
     <TouchablePush scale={0.94} hitSlop={10} {...props}>
       {Children.map(children, (child) => {

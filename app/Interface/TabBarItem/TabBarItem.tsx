@@ -2,13 +2,15 @@ import type { ReactElement } from 'react';
 import { Platform, Pressable, type PressableProps, StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 
-import { Typography, useFit } from '@/Interface/Typography';
+import { Typography } from '@/Interface/Typography';
 
 import { TabBarItemIcon } from './TabBarItemIcon';
 
 interface TabBarItemProps extends Omit<PressableProps, 'children' | 'style'> {
   focused: boolean;
   label: string;
+  /** The size of the label, the same in all items of a bar. */
+  labelSize?: number;
   /** One of the tab icons. */
   icon: ReactElement;
   badge?: ReactElement;
@@ -17,8 +19,14 @@ interface TabBarItemProps extends Omit<PressableProps, 'children' | 'style'> {
 // iOS has no tab role: VoiceOver reads the buttons of a tab bar.
 const role = Platform.OS === 'ios' ? 'button' : 'tab';
 
-export function TabBarItem({ focused, label, icon, badge, ...props }: TabBarItemProps) {
-  const fit = useFit();
+export function TabBarItem({
+  focused,
+  label,
+  labelSize = 12,
+  icon,
+  badge,
+  ...props
+}: TabBarItemProps) {
   const scale = useSharedValue(1);
   const pressed = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
 
@@ -35,12 +43,11 @@ export function TabBarItem({ focused, label, icon, badge, ...props }: TabBarItem
       <Animated.View style={[styles.content, pressed]}>
         <TabBarItemIcon icon={icon} badge={badge} focused={focused} />
         <Typography
-          {...fit}
           variant="MiniSemibold"
           color={focused ? 'ActionBlue' : 'AlmostBlack'}
           allowFontScaling={false}
           numberOfLines={1}
-          style={styles.label}
+          style={[styles.label, { fontSize: labelSize }]}
         >
           {label}
         </Typography>

@@ -60,7 +60,7 @@ export function componentSections(by: ByTheme) {
       greyBackgroundColor: greyOutline,
       whiteBackgroundColor: by(p.White, night.ground),
       textColor: ink,
-      placeholderColor: p.SecondaryGrey,
+      placeholderColor: by(p.SecondaryGreyOutline, night.grey),
     },
     talkBubble: fill(card),
     listItem: {
@@ -126,7 +126,7 @@ export function componentSections(by: ByTheme) {
       disabledDayTextColor: by(p.Placeholder, darken(p.Placeholder, 0.4)),
       todayTextColor: ink,
       todayBackgroundColor: greyLine,
-      selectedDayTextColor: by(p.ActionBlue, p.White),
+      selectedDayTextColor: by(p.blueText, p.White),
       selectedDayBackgroundColor: actionTint,
       successDayTextColor: by(p.Success, p.SuccessTint),
       successDayBackgroundColor: by(p.SuccessTint, night.success),
@@ -209,7 +209,7 @@ export function componentSections(by: ByTheme) {
     mapView: {
       pin: {
         inactive: { backgroundColor: p.ActionBlue, color: p.White },
-        active: { backgroundColor: p.ActionBlueTint, color: p.ActionBlue },
+        active: { backgroundColor: p.ActionBlueTint, color: p.blueText },
       },
     },
     listTextInput: { backgroundColor: blueTint, borderColor: p.ActionBlue },

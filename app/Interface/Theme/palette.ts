@@ -137,6 +137,9 @@ const ramps = {
   lightRed10: '#ff9494',
 };
 
+/** The brand's blue and grey as text, a shade darker: they are read on the tints and on beige. */
+const textColors = { blueText: '#0068E0', greyText: '#707070' };
+
 const olderNames = {
   modalOverlay: 'rgba(0,0,0,0.3)',
   transparent: 'rgba(0,0,0,0)',
@@ -169,7 +172,7 @@ const olderNames = {
 };
 
 /** Every colour by name, the same in both themes. Components take theirs from the theme. */
-export const palette = { ...namedColors, ...ramps, ...olderNames };
+export const palette = { ...namedColors, ...ramps, ...textColors, ...olderNames };
 
 export type PaletteColor = keyof typeof namedColors;
 

@@ -5,10 +5,11 @@ import { clear, darken, fill, night, textOn, type ByTheme } from './shades';
 /** The sections that most components share: grounds, text, icons, surfaces and buttons. */
 export function sharedSections(by: ByTheme) {
   const ink = by(p.AlmostBlack, p.White);
+  const blue = by(p.blueText, night.blue);
   const inks = {
     AlmostBlack: ink,
-    SecondaryGrey: by(p.SecondaryGrey, night.grey),
-    ActionBlue: p.ActionBlue,
+    SecondaryGrey: by(p.greyText, night.grey),
+    ActionBlue: blue,
     White: p.White,
     Placeholder: p.Placeholder,
     Error: p.Error,
@@ -80,11 +81,11 @@ export function sharedSections(by: ByTheme) {
     badge: {
       Push: textOn(p.Push, p.White),
       Action: textOn(p.ActionBlue, p.White),
-      White: textOn(p.White, p.ActionBlue),
+      White: textOn(p.White, p.blueText),
       DarkBeige: by(textOn(p.DarkBeige, p.SecondaryGrey), textOn('#424242', p.White)),
       SecondaryGrey: textOn(inks.SecondaryGrey, p.White),
       Informative: by(
-        textOn(p.ActionBlueTint, p.ActionBlue),
+        textOn(p.ActionBlueTint, p.blueText),
         textOn(night.blueTint, MixColors(p.ActionBlue, p.White, 0.5)),
       ),
       AlmostBlack: textOn(ink, by(p.White, p.AlmostBlack)),
@@ -121,13 +122,13 @@ export function sharedSections(by: ByTheme) {
     button: {
       Primary: label(p.White),
       Secondary: label(ink),
-      Tertiary: label(p.ActionBlue),
-      Quaternary: label(p.ActionBlue),
-      Cancel: label(p.ActionBlue),
+      Tertiary: label(blue),
+      Quaternary: label(blue),
+      Cancel: label(blue),
       Error: label(p.White),
       ErrorTint: label(p.AlmostBlack, fadedOnLight),
       Warning: label(p.White),
-      WarningTint: label(p.Warning, fadedOnLight),
+      WarningTint: label(p.AlmostBlack, fadedOnLight),
       Success: label(p.White),
       SuccessTint: label(p.AlmostBlack, fadedOnLight),
       Grey: label(ink),
@@ -141,7 +142,7 @@ export function sharedSections(by: ByTheme) {
       Grey: label(ink),
       GreyBlue: label(p.ContrastBlue),
       Dark: label(p.White, fadedOnDark),
-      Quaternary: label(p.ActionBlue),
+      Quaternary: label(blue),
       Transparent: label(clear, clear),
     },
   };

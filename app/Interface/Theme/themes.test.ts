@@ -71,26 +71,21 @@ function asHex(color: string) {
 // The brand's colours leave these below 4.5. The lists may get shorter, never longer.
 const knownLowContrast = {
   default: `
-    SecondaryGrey/screen ActionBlue/screen ActionBlue/card ActionBlue/sheet Placeholder/screen
-    Placeholder/card Placeholder/sheet Error/screen Error/card Error/sheet Success/screen
-    Success/card Success/sheet Warning/screen Warning/card Warning/sheet SalmonDark/screen
-    button.Primary button.Tertiary button.Quaternary button.Cancel button.Error button.Warning
-    button.WarningTint button.Success badge.Push badge.Action badge.White badge.DarkBeige
-    badge.Informative badge.Error badge.Success badge.Warning badge.Important label.Success
-    label.Warning label.Error label.ActionBlue snackbar.Success snackbar.Error snackbar.Warning
-    snackbar.Info dashboardCard.ActionBlue connectionBar.Connected connectionBar.Disconnected
-    avatar.0 avatar.1 avatar.2 avatar.3 avatar.4 avatar.5 avatar.6 calendar.selected
-    calendar.success calendar.warning calendar.error search.placeholder input.placeholder
-    chat.right`,
+    Placeholder/screen Placeholder/card Placeholder/sheet Error/screen Error/card Error/sheet
+    Success/screen Success/card Success/sheet Warning/screen Warning/card Warning/sheet
+    SalmonDark/screen button.Primary button.Error button.Warning button.Success badge.Push
+    badge.Action badge.DarkBeige badge.Error badge.Success badge.Warning badge.Important
+    label.Success label.Warning label.Error label.ActionBlue snackbar.Success snackbar.Error
+    snackbar.Warning snackbar.Info dashboardCard.ActionBlue connectionBar.Connected
+    connectionBar.Disconnected avatar.0 avatar.1 avatar.2 avatar.3 avatar.4 avatar.5 avatar.6
+    calendar.success calendar.warning calendar.error input.placeholder chat.right`,
   dark: `
-    SecondaryGrey/card ActionBlue/screen ActionBlue/card ContrastBlue/screen ContrastBlue/card
-    ContrastBlue/sheet button.Primary button.Tertiary button.Quaternary button.Cancel button.Error
-    button.Warning button.WarningTint button.Success badge.Push badge.Action
-    badge.White badge.SecondaryGrey badge.Informative badge.Error badge.Success badge.Warning
-    badge.Important label.Warning label.ActionBlue snackbar.Success snackbar.Error
-    snackbar.Warning snackbar.Info dashboardCard.FreshMint dashboardCard.ActionBlue
-    connectionBar.Connected connectionBar.Disconnected avatar.1 avatar.2 avatar.3 avatar.4
-    avatar.5 calendar.success calendar.warning calendar.error search.placeholder chat.right
+    ContrastBlue/screen ContrastBlue/card ContrastBlue/sheet button.Primary button.Error
+    button.Warning button.Success badge.Push badge.Action badge.SecondaryGrey badge.Informative
+    badge.Error badge.Success badge.Warning badge.Important label.Warning label.ActionBlue
+    snackbar.Success snackbar.Error snackbar.Warning snackbar.Info dashboardCard.FreshMint
+    dashboardCard.ActionBlue connectionBar.Connected connectionBar.Disconnected avatar.1 avatar.2
+    avatar.3 avatar.4 avatar.5 calendar.success calendar.warning calendar.error chat.right
     table.secondary`,
 };
 

@@ -4,10 +4,12 @@ import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-n
 
 import { TabBarDebugSwipeHandler } from '@/core/debug/TabBarDebugSwipeHandler';
 import { useIsDebug, useSelector } from '@/core/store';
+import { useDimensions } from '@/hooks';
 import { __ } from '@/i18n';
 import { Badge } from '@/Interface/Badge';
 import { TabBarItem } from '@/Interface/TabBarItem';
 import { createStyles, useStyles } from '@/Interface/Theme';
+import { commonSize } from '@/Interface/Typography';
 
 import { TAB_BAR_HIDDEN_SCREENS } from '../routes';
 import { getActiveRoute, type StateRecord } from '../state';
@@ -16,6 +18,7 @@ import { type Tab, tabs } from './tabs';
 
 const MAX_COUNT = 10000;
 const SLIDE = { duration: 200 };
+const PADDING = 4;
 
 /** Read from the tabs' own state, so that the bar does not stir beneath a modal. */
 function hidesTabBar(state: StateRecord) {
@@ -29,6 +32,11 @@ export function TabBar({ state, navigation, insets }: BottomTabBarProps) {
   const user = useSelector(({ user }) => user);
   const isPutAway = useSelector(({ tabBarVisibility }) => tabBarVisibility.isHidden);
   const isHidden = isPutAway || hidesTabBar(state);
+
+  const shown = tabs.filter(({ showInTab }) => showInTab?.(user) ?? true);
+  const labels = shown.map(({ label }) => __(label));
+  const room = (useDimensions().width - 2 * PADDING) / shown.length;
+  const labelSize = commonSize(labels, room, 12);
 
   const offset = useDerivedValue(() => withTiming(isHidden ? height : 0, SLIDE));
   const sliding = useAnimatedStyle(() => ({
@@ -51,29 +59,36 @@ export function TabBar({ state, navigation, insets }: BottomTabBarProps) {
     <Animated.View aria-hidden={isHidden} style={[styles.bar, sliding]}>
       <TabBarDebugSwipeHandler>
         <View role="tablist" style={styles.tabs}>
-          {tabs
-            .filter(({ showInTab }) => showInTab?.(user) ?? true)
-            .map((tab) => (
-              <Item
-                key={tab.name}
-                tab={tab}
-                focused={state.routes[state.index]?.name === tab.name}
-                onPress={() => press(tab.name)}
-              />
-            ))}
+          {shown.map((tab) => (
+            <Item
+              key={tab.name}
+              tab={tab}
+              labelSize={labelSize}
+              focused={state.routes[state.index]?.name === tab.name}
+              onPress={() => press(tab.name)}
+            />
+          ))}
         </View>
       </TabBarDebugSwipeHandler>
     </Animated.View>
   );
 }
 
-function Item({ tab, focused, onPress }: { tab: Tab; focused: boolean; onPress: () => void }) {
+interface ItemProps {
+  tab: Tab;
+  labelSize: number;
+  focused: boolean;
+  onPress: () => void;
+}
+
+function Item({ tab, labelSize, focused, onPress }: ItemProps) {
   const { label, Icon, badge } = tab;
   const count = useSelector((state) => badge?.count(state));
 
   return (
     <TabBarItem
       label={__(label)}
+      labelSize={labelSize}
       aria-label={count ? `${__(label)}, ${count}` : __(label)}
       icon={<Icon />}
       badge={
@@ -98,5 +113,5 @@ const themed = createStyles(({ theme }, { height }: { height: number }) => ({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: theme.main.darkBorderColor,
   },
-  tabs: { flexDirection: 'row', height: DEFAULT_TABBAR_HEIGHT - 1, paddingHorizontal: 4 },
+  tabs: { flexDirection: 'row', height: DEFAULT_TABBAR_HEIGHT - 1, paddingHorizontal: PADDING },
 }));

@@ -1,3 +1,4 @@
+import { __ } from '@/i18n';
 import { createHeaderStackNavigator, StackHeaderBackButton } from '@/Interface/Header';
 import { useLeave } from '@/navigation';
 
@@ -9,11 +10,11 @@ const Stack = createHeaderStackNavigator<{
   BirthdayTeam: undefined;
 }>();
 
-/** A greeting for the app's anniversary, and the people who make it. English in every language. */
+/** A greeting for the app's anniversary, and the people who make it. */
 export function Birthday() {
   const leave = useLeave();
   const welcome = {
-    title: 'Woooo hooo!',
+    title: __('birthday.header'),
     leftComponent: <StackHeaderBackButton icon="Close" onPress={leave} />,
   };
   return (
@@ -24,7 +25,7 @@ export function Birthday() {
       <Stack.Screen
         name="BirthdayTeam"
         component={BirthdayTeam}
-        options={{ title: 'Meet our team' }}
+        options={{ title: __('birthday.team.title') }}
       />
     </Stack.Navigator>
   );

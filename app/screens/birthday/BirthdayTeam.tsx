@@ -8,6 +8,7 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { useDimensions, useLayout, useSafeAreaInsets } from '@/hooks';
+import { __ } from '@/i18n';
 import { CoverImage, Tuvo } from '@/Interface/Illustrations';
 import { MainView } from '@/Interface/MainView';
 import { SnapList } from '@/Interface/SnapList';
@@ -54,11 +55,11 @@ export function BirthdayTeam() {
       <View style={styles.cards} onLayout={area.onLayout}>
         <SnapList
           data={staff}
-          keyExtractor={({ name }) => name}
+          keyExtractor={({ key }) => key}
           pageWidth={cardWidth}
           scrollX={scrollX}
           renderPage={(member) => (
-            <TeamMemberCard {...member} width={cardWidth} height={area.height} />
+            <TeamMemberCard member={member} width={cardWidth} height={area.height} />
           )}
         />
       </View>
@@ -70,9 +71,14 @@ export function BirthdayTeam() {
   );
 }
 
-type TeamMemberCardProps = StaffMember & { width: number; height: number };
+interface TeamMemberCardProps {
+  member: StaffMember;
+  width: number;
+  height: number;
+}
 
-function TeamMemberCard({ name, role, description, look, width, height }: TeamMemberCardProps) {
+function TeamMemberCard({ member, width, height }: TeamMemberCardProps) {
+  const { key, name, look } = member;
   const above = 0.425 * height;
   const size = Math.max(0, Math.min(width * PORTRAIT_SHARE, above - 36));
   return (
@@ -89,10 +95,10 @@ function TeamMemberCard({ name, role, description, look, width, height }: TeamMe
           {name}
         </Typography>
         <Typography variant="Small" color="Error">
-          {role}
+          {__(`birthday.team.${key}.role`)}
         </Typography>
         <Typography variant="Paragraph" color="SecondaryGrey" style={styles.description}>
-          {description}
+          {__(`birthday.team.${key}.about`)}
         </Typography>
       </Surface>
     </View>

@@ -9,6 +9,7 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { useMount } from '@/hooks';
+import { __ } from '@/i18n';
 import { TalkBubble } from '@/Interface/Bubbles';
 import { Button } from '@/Interface/Button';
 import { Icons } from '@/Interface/Icons';
@@ -33,12 +34,9 @@ export function BirthdayWelcome({ onTeam }: { onTeam: () => void }) {
           <Illustration.BirthdayCake width={128} height={160} />
           <TalkBubble direction="Up" style={styles.bubble}>
             <Typography role="heading" variant="HeaderM" style={styles.title}>
-              Tuvo is turning five!
+              {__('birthday.title')}
             </Typography>
-            <Paragraph>
-              On 3 May 2021 we wrote the first line of this app, and what a ride it has been since!
-              🚀
-            </Paragraph>
+            <Paragraph>{__('birthday.beginning')}</Paragraph>
             <Button
               variant="Quaternary"
               size="Small"
@@ -46,15 +44,11 @@ export function BirthdayWelcome({ onTeam }: { onTeam: () => void }) {
               onPress={onTeam}
               style={styles.button}
             >
-              Meet the team behind Tuvo
+              {__('birthday.meet_action')}
             </Button>
-            <Paragraph>
-              Five years of neighbours, volunteers and friends who help each other. Whether you have
-              been here from the start or joined us last week: you make Tuvo what it is. ❤️ Thank
-              you for your support!
-            </Paragraph>
-            <Paragraph>Here’s to many more adventures ahead! ✨</Paragraph>
-            <Paragraph>{'Cheers,\nTuvo Dev Team'}</Paragraph>
+            <Paragraph>{__('birthday.thanks')}</Paragraph>
+            <Paragraph>{__('birthday.future')}</Paragraph>
+            <Paragraph>{__('birthday.greeting')}</Paragraph>
           </TalkBubble>
         </Animated.View>
       </MainViewList>

@@ -1,21 +1,22 @@
+import type { TextKey } from '@/i18n';
 import type { Look } from '@/screens/avatarStudio';
 
+type KeyIn<Text> = Text extends `birthday.team.${infer Key}.role` ? Key : never;
+
 export interface StaffMember {
+  /** Names the texts about them. */
+  key: KeyIn<TextKey>;
   name: string;
-  role: string;
-  description: string;
   look: Look;
 }
 
 /** Whose mouth is drawn darker has a dark beard colour, also without a beard. */
 const DARK = 7;
 
-export const staff = [
+const members: StaffMember[] = [
   {
+    key: 'odin',
     name: 'Odin',
-    role: 'Founder',
-    description:
-      'Had the idea for Tuvo while carrying a sofa up four flights of stairs, alone. He has never moved house without the app since, and the sofa has a name.',
     look: {
       body: 'Body2',
       bodyColor: 8,
@@ -27,10 +28,8 @@ export const staff = [
     },
   },
   {
+    key: 'torbjorn',
     name: 'Torbjorn',
-    role: 'Backend developer',
-    description:
-      'Keeps the servers awake so that you can sleep. His beard has been in production longer than most of our code, and it has seen fewer restarts.',
     look: {
       body: 'Body2',
       bodyColor: 5,
@@ -41,10 +40,8 @@ export const staff = [
     },
   },
   {
+    key: 'gunnar',
     name: 'Gunnar',
-    role: 'Chief of finance',
-    description:
-      'Knows what everything costs, the coffee machine above all. He smiles with his eyes closed when the numbers add up, which is why we think they always do.',
     look: {
       body: 'Body3',
       bodyColor: 2,
@@ -57,10 +54,8 @@ export const staff = [
     },
   },
   {
+    key: 'mikkel',
     name: 'Mikkel',
-    role: 'App developer 🇩🇰',
-    description:
-      'Writes small functions and long birthday songs. If a button feels just right under your thumb, he has probably pressed it four thousand times.',
     look: {
       body: 'Body3',
       bodyColor: 1,
@@ -71,10 +66,8 @@ export const staff = [
     },
   },
   {
+    key: 'felix',
     name: 'Felix',
-    role: 'Head of sales',
-    description:
-      'Wears sunglasses indoors, in November, in Norway. He has never lost a customer, but he has lost eleven umbrellas and one rental car.',
     look: {
       body: 'Body2',
       bodyColor: 8,
@@ -86,10 +79,8 @@ export const staff = [
     },
   },
   {
+    key: 'samir',
     name: 'Samir',
-    role: 'Security engineer',
-    description:
-      'Trusts nobody, and is loved by everybody. His own password is so good that he has only ever typed it correctly twice, both times on a Friday.',
     look: {
       body: 'Body4',
       bodyColor: 5,
@@ -102,10 +93,8 @@ export const staff = [
     },
   },
   {
+    key: 'birger',
     name: 'Birger',
-    role: 'Adviser to towns and councils',
-    description:
-      'Has met every mayor between here and the North Cape, and remembers what they had for lunch. Ask him about the ferry. Bring time.',
     look: {
       body: 'Body3',
       bodyColor: 6,
@@ -119,10 +108,8 @@ export const staff = [
     },
   },
   {
+    key: 'silje',
     name: 'Silje',
-    role: 'Designer',
-    description:
-      'Moves things by one pixel, looks at them for an hour, and moves them back. She drew every face in this app, including the one you are wearing.',
     look: {
       body: 'Body3',
       bodyColor: 4,
@@ -133,10 +120,8 @@ export const staff = [
     },
   },
   {
+    key: 'jonatan',
     name: 'Jonatan',
-    role: 'Data analyst',
-    description:
-      'Can turn anything into a chart, and has. According to his latest one, our Friday cake is eaten 14 % faster when he brings the plates.',
     look: {
       body: 'Body2',
       bodyColor: 3,
@@ -147,10 +132,8 @@ export const staff = [
     },
   },
   {
+    key: 'runa',
     name: 'Runa',
-    role: 'Quality and testing',
-    description:
-      'Finds the one thing that nobody thought of, usually before breakfast. She once crashed a toaster, and filed a very polite report about it.',
     look: {
       body: 'Body4',
       bodyColor: 7,
@@ -163,10 +146,8 @@ export const staff = [
     },
   },
   {
+    key: 'elin',
     name: 'Elin',
-    role: 'Community manager 🇸🇪',
-    description:
-      'Answers your messages faster than you can write them. She knows the names of all our volunteers, and those of most of their dogs.',
     look: {
       body: 'Body3',
       bodyColor: 2,
@@ -177,10 +158,8 @@ export const staff = [
     },
   },
   {
+    key: 'mei',
     name: 'Mei',
-    role: 'Translator',
-    description:
-      'Says good morning in five languages and means it in all of them. She is the reason why no text in the app is longer than its button.',
     look: {
       body: 'Body4',
       bodyColor: 5,
@@ -192,10 +171,8 @@ export const staff = [
     },
   },
   {
+    key: 'astrid',
     name: 'Astrid',
-    role: 'Product owner',
-    description:
-      'Carries the plan in her head and a spare one in her bag. When she ties up her hair, a release is near; when she lets it down, there is cake.',
     look: {
       body: 'Body3',
       bodyColor: 8,
@@ -207,10 +184,8 @@ export const staff = [
     },
   },
   {
+    key: 'linnea',
     name: 'Linnea',
-    role: 'Customer support',
-    description:
-      'Has never met a problem that a cup of tea could not make smaller. Her record is nine solved questions during a single fire drill.',
     look: {
       body: 'Body1',
       bodyColor: 0,
@@ -223,10 +198,8 @@ export const staff = [
     },
   },
   {
+    key: 'hedda',
     name: 'Hedda',
-    role: 'Office manager and keeper of the plants',
-    description:
-      'Runs the office, the calendar and a small jungle by the window. If you ever wonder where something is, it is where she said it would be.',
     look: {
       body: 'Body3',
       bodyColor: 4,
@@ -237,4 +210,9 @@ export const staff = [
       facialHairColor: DARK,
     },
   },
-].map((member): StaffMember => ({ ...member, look: { skinTone: 1, ...member.look } }));
+];
+
+export const staff = members.map((member) => ({
+  ...member,
+  look: { skinTone: 1, ...member.look },
+}));

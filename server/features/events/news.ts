@@ -57,14 +57,14 @@ const sentences: Record<Happening, Translated<(name: string, time: string) => st
     nb: (name) => `${name} la deg til`,
     sv: (name) => `${name} lade till dig`,
     da: (name) => `${name} tilføjede dig`,
-    de: (name) => `${name} hat dich hinzugefügt`,
+    de: (name) => `${name} hat Sie hinzugefügt`,
   },
   removed: {
     en: (name) => `${name} took you off the list`,
     nb: (name) => `${name} tok deg av listen`,
     sv: (name) => `${name} tog bort dig från listan`,
     da: (name) => `${name} tog dig af listen`,
-    de: (name) => `${name} hat dich von der Liste genommen`,
+    de: (name) => `${name} hat Sie von der Liste genommen`,
   },
 };
 

@@ -15,14 +15,14 @@ const invited: Translated = {
   nb: 'inviterte deg',
   sv: 'bjöd in dig',
   da: 'inviterede dig',
-  de: 'hat dich eingeladen',
+  de: 'hat Sie eingeladen',
 };
 const addedYou: Translated = {
   en: 'added you',
   nb: 'la deg til',
   sv: 'lade till dig',
   da: 'tilføjede dig',
-  de: 'hat dich hinzugefügt',
+  de: 'hat Sie hinzugefügt',
 };
 const addedUnit: Translated = {
   en: 'added UNIT',
@@ -43,7 +43,7 @@ const isMember: Translated = {
   nb: 'Du er nå medlem',
   sv: 'Du är nu medlem',
   da: 'Du er nu medlem',
-  de: 'Du bist jetzt Mitglied',
+  de: 'Sie sind jetzt Mitglied',
 };
 
 const deeds: Record<StoredInvite['kind'], Translated> = {

@@ -19,7 +19,7 @@ const sms: Translated<(name: string, place: string) => string> = {
   nb: (name, place) => `${name} inviterte deg til ${place}`,
   sv: (name, place) => `${name} bjöd in dig till ${place}`,
   da: (name, place) => `${name} inviterede dig til ${place}`,
-  de: (name, place) => `${name} hat dich zu ${place} eingeladen`,
+  de: (name, place) => `${name} hat Sie zu ${place} eingeladen`,
 };
 
 /** Tells the invited person by SMS, and in the inbox when they have an account. */

@@ -2,9 +2,10 @@ import type { Reply } from '../../http/routes';
 import { html, Html } from '../../lib/html';
 
 const STYLE = new Html(`<style>
-  :root { color-scheme: light dark; --ground: #fff7f0; --card: #fff; --ink: #14213a; --soft: #5b6579; --line: #e9e1d9; --accent: #0066e6 }
-  @media (prefers-color-scheme: dark) {
-    :root { --ground: #1c1c1c; --card: #2a2a2c; --ink: #f4f4f5; --soft: #a9afba; --line: #3c3c40; --accent: #6cb0ff }
+  :root {
+    color-scheme: light dark;
+    --ground: light-dark(#fff7f0, #1c1c1c); --card: light-dark(#fff, #2a2a2c); --line: light-dark(#e9e1d9, #3c3c40);
+    --ink: light-dark(#292929, #fff); --soft: light-dark(#707070, #969696); --accent: light-dark(#0068e0, #3393ff);
   }
   * { box-sizing: border-box }
   body { margin: 0; background: var(--ground); color: var(--ink); font: 16px/1.5 system-ui, sans-serif; overflow-wrap: break-word }
@@ -32,6 +33,8 @@ interface Page {
   content: Html;
   language?: string;
   layout?: 'compact' | 'narrow';
+  /** That of the browser by default. */
+  theme?: 'light' | 'dark';
   /** Whether other pages may show it in a frame. */
   isFramed?: boolean;
   reloadAfterSeconds?: number;
@@ -50,7 +53,7 @@ export function page({ title, content, language = 'en', status = 200, ...more }:
       'Cache-Control': 'no-store',
     },
     body: html`<!doctype html>
-      <html lang="${language}">
+      <html lang="${language}" style="color-scheme: ${more.theme ?? 'light dark'}">
         <head>
           <meta name="viewport" content="width=device-width, initial-scale=1" />
           ${reload && html`<meta http-equiv="refresh" content="${reload}" />`}

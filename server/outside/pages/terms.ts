@@ -150,6 +150,7 @@ export const termsRoute: Route = {
       title,
       language,
       layout: query.get('compact') === '1' ? 'compact' : undefined,
+      theme: (['light', 'dark'] as const).find((name) => name === query.get('theme')),
       isFramed: true,
       content: html`<p class="soft">${note}</p>
         ${sections.map(

@@ -2,6 +2,7 @@ import { joinTexts } from '../joinTexts';
 import account from './account.json';
 import action from './action.json';
 import alert from './alert.json';
+import birthday from './birthday.json';
 import comments from './comments.json';
 import confirmTracking from './confirm_tracking.json';
 import contactsSelect from './contacts_select.json';
@@ -12,6 +13,7 @@ import form from './form.json';
 import groups from './groups.json';
 import home from './home.json';
 import invites from './invites.json';
+import learning from './learning.json';
 import likes from './likes.json';
 import login from './login.json';
 import lostSession from './lost_session.json';
@@ -36,6 +38,7 @@ export const sv = joinTexts(
   account,
   action,
   alert,
+  birthday,
   comments,
   confirmTracking,
   contactsSelect,
@@ -46,6 +49,7 @@ export const sv = joinTexts(
   groups,
   home,
   invites,
+  learning,
   likes,
   login,
   lostSession,

@@ -10,6 +10,7 @@ import { TalkBubble } from '@/Interface/Bubbles';
 import { MainViewList, useMainViewHeaderModifier } from '@/Interface/MainView';
 import { ReadMore } from '@/Interface/ReadMore';
 import { LoadedRecord, NotFound } from '@/Interface/States';
+import { useTheme } from '@/Interface/Theme';
 import { type ScreenProps, useLeave } from '@/navigation';
 import {
   MemberActions,
@@ -49,6 +50,7 @@ function Details({ request }: { request: GroupInviteRecord }) {
   const { user, tempUser, team, message, isInviteToJoin: isInvitation } = request;
   const [profile] = useMember(user?._id);
   const leave = useLeave();
+  const { talkBubble } = useTheme();
   const [isRefreshing, refresh] = useProcessing();
   const contactData = { phone: user?.phone?.number, email: user?.emails[0]?.address };
   const person = profile ?? user ?? tempUser;
@@ -77,7 +79,12 @@ function Details({ request }: { request: GroupInviteRecord }) {
       )}
       {!!message && (
         <TalkBubble direction="Up" style={styles.message}>
-          <ReadMore selectable variant="HeaderSUltraLight" numberOfLines={6}>
+          <ReadMore
+            selectable
+            variant="HeaderSUltraLight"
+            numberOfLines={6}
+            backgroundColor={talkBubble.backgroundColor}
+          >
             {message}
           </ReadMore>
         </TalkBubble>

@@ -8,7 +8,7 @@ import { CloseButton } from '@/Interface/Button';
 import { ListUserItem } from '@/Interface/ListItem';
 import type { RowProps } from '@/Interface/MainView';
 import { ReadMore } from '@/Interface/ReadMore';
-import { createStyles, useStyles } from '@/Interface/Theme';
+import { createStyles, useStyles, useTheme } from '@/Interface/Theme';
 import { Navigate } from '@/navigation';
 import { displayName } from '@/utils';
 
@@ -25,6 +25,7 @@ function describeDate({ createdAt, authorizedAt, authorizedBy }: JoinRequestRow)
 
 export function RequestItem(request: RowProps<JoinRequestRow & { state: RequestState }>) {
   const styles = useStyles(themed);
+  const { talkBubble } = useTheme();
   const { _id, user, tempUser, message, state } = request;
   const date = describeDate(request);
 
@@ -52,7 +53,11 @@ export function RequestItem(request: RowProps<JoinRequestRow & { state: RequestS
       </View>
       {!!message && (
         <TalkBubble direction="Up" style={styles.message}>
-          <ReadMore variant="Description" numberOfLines={2}>
+          <ReadMore
+            variant="Description"
+            numberOfLines={2}
+            backgroundColor={talkBubble.backgroundColor}
+          >
             {message}
           </ReadMore>
         </TalkBubble>

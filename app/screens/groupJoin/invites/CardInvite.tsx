@@ -60,7 +60,7 @@ export function CardInvite(invite: ReceivedInviteRow) {
         </Button>
         {!isRequestToJoin && (
           <View style={styles.drawing}>
-            <Illustration.ThumbsUp width={56} height={56} />
+            <Illustration.ThumbsUp width={44} height={44} />
           </View>
         )}
         {canDismiss && inviteType === 'GroupsInvite' && (
@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: 12, padding: 24 },
   account: { position: 'absolute', right: -8, bottom: -2 },
   centred: { textAlign: 'center' },
-  drawing: { position: 'absolute', left: 8, bottom: 4, pointerEvents: 'none' },
+  drawing: { position: 'absolute', left: 4, bottom: 4, pointerEvents: 'none' },
   dismiss: { position: 'absolute', top: 16, right: 16 },
   placeholder: { alignSelf: 'stretch', alignItems: 'center', gap: 12 },
   face: { width: 60, height: 60, borderRadius: 30 },

@@ -10,6 +10,7 @@ import { ActionDrawer, ActionDrawerOption, Drawer } from '@/Interface/Overlays';
 import { TouchablePush } from '@/Interface/Pressable';
 import { ReadMore } from '@/Interface/ReadMore';
 import { Surface } from '@/Interface/Surface';
+import { useTheme } from '@/Interface/Theme';
 import { Typography } from '@/Interface/Typography';
 import { Navigate } from '@/navigation';
 
@@ -26,6 +27,7 @@ interface JoinUnitProps {
 export function JoinUnit(props: JoinUnitProps) {
   const { team, description } = props.unit;
   const source = team.coverImage?.secure_url;
+  const { backgroundColor } = useTheme().surface.Elevated;
   return (
     <Surface variant="Elevated" style={styles.card}>
       <TouchablePush
@@ -43,7 +45,12 @@ export function JoinUnit(props: JoinUnitProps) {
           </Typography>
         </View>
         {!!description && (
-          <ReadMore variant="Description" color="SecondaryGrey" numberOfLines={2}>
+          <ReadMore
+            variant="Description"
+            color="SecondaryGrey"
+            numberOfLines={2}
+            backgroundColor={backgroundColor}
+          >
             {description}
           </ReadMore>
         )}

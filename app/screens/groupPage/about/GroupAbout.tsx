@@ -111,6 +111,7 @@ export const Section = ({ title, children }: SectionProps) => (
 
 const styles = StyleSheet.create({
   heading: { marginBottom: 4 },
-  row: { marginHorizontal: -16 },
+  // Over the paddings of section and row, so that the faces stand under the heading.
+  row: { width: 'auto', marginHorizontal: -32 },
   map: { height: 194, borderBottomLeftRadius: 12, borderBottomRightRadius: 12 },
 });

@@ -5,7 +5,7 @@ import { __ } from '@/i18n';
 import { Icons } from '@/Interface/Icons';
 import { TouchablePush } from '@/Interface/Pressable';
 import { Surface } from '@/Interface/Surface';
-import { Typography, useFit } from '@/Interface/Typography';
+import { commonSize, Typography, useFit } from '@/Interface/Typography';
 
 import { type FeedKind, feedKinds, useOpenList } from './kinds';
 
@@ -49,7 +49,7 @@ export function FeedShortcuts({ cards, groupId, style }: FeedShortcutsProps) {
   const shown = feedKinds.filter(({ kind }) => shortcuts[kind]);
   const titles = shown.map(({ title }) => __(title));
   const room = (width - 2 * MARGIN - (shown.length - 1) * GAP) / shown.length - 2 * PADDING;
-  const titleSize = Math.min(16, room / LETTER / Math.max(...titles.map(({ length }) => length)));
+  const titleSize = Math.max(12, commonSize(titles, room, 16));
 
   return (
     <View style={[styles.row, style]}>
@@ -75,8 +75,6 @@ export function FeedShortcuts({ cards, groupId, style }: FeedShortcutsProps) {
 const MARGIN = 16;
 const GAP = 8;
 const PADDING = 8;
-/** The width of a bold letter, as a share of its size. */
-const LETTER = 0.55;
 
 const looks = {
   requests: { icon: 'Wave', ground: 'BlueSky', ink: 'BlueSkyDark' },
@@ -87,7 +85,6 @@ const looks = {
 interface FeedShortcutsItemProps {
   kind: FeedKind;
   title: string;
-  /** One for all, in which the longest fits. */
   titleSize: number;
   label: string;
   onPress: () => void;
@@ -104,7 +101,11 @@ function FeedShortcutsItem({ kind, title, titleSize, label, onPress }: FeedShort
         <Surface variant={ground} style={styles.circle}>
           <Icon size={24} color={ink} />
         </Surface>
-        <Typography variant="HeaderS" numberOfLines={1} style={{ fontSize: titleSize }}>
+        <Typography
+          variant="HeaderS"
+          numberOfLines={2}
+          style={{ fontSize: titleSize, lineHeight: titleSize * 1.4 }}
+        >
           {title}
         </Typography>
         <Typography {...fit} variant="MiniSemibold" color={ink} numberOfLines={2}>

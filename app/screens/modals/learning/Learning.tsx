@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { __ } from '@/i18n';
 import { SegmentedControl } from '@/Interface/Controls';
 import { StackHeader } from '@/Interface/Header';
 import { MainView, MainViewList, useOwnScrollValue } from '@/Interface/MainView';
@@ -16,9 +17,16 @@ const pages = {
 
 type Filter = keyof typeof pages;
 
+const titles = {
+  Groups: 'nav.groups',
+  Requests: 'system.requests',
+  Events: 'nav.events',
+  Posts: 'notices.title',
+} as const;
+
 const filters = Object.keys(pages) as Filter[];
 
-/** Explains what people do in the app, a page for each kind. English in every language. */
+/** Explains what people do in the app, a page for each kind. */
 export function Learning({ route, navigation }: ScreenProps<'Learning'>) {
   const asked = route.params.filter;
   const filter = filters.find((name) => name === asked) ?? 'Groups';
@@ -31,12 +39,12 @@ export function Learning({ route, navigation }: ScreenProps<'Learning'>) {
       <StackHeader
         isModal
         alwaysShowTitle
-        title="How Tuvo works?"
+        title={__('learning.title')}
         leftComponent="Close"
         animatedValue={scroll}
       >
         <SegmentedControl
-          values={filters}
+          values={filters.map((name) => __(titles[name]))}
           selectedIndex={filters.indexOf(filter)}
           onChange={(index) => show(filters[index])}
           segmentStyle={styles.segment}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useUser } from '@/core/store';
 import { useDimensions } from '@/hooks';
-import { markup } from '@/i18n';
+import { __, __markup } from '@/i18n';
 import { TipBubble } from '@/Interface/Bubbles';
 import { Illustration } from '@/Interface/Illustrations';
 import { Typography, TypographyMarkup } from '@/Interface/Typography';
@@ -64,7 +64,7 @@ export function LearningGroups({ onShow }: { onShow: (page: 'Requests' | 'Events
         <Illustration.TalkingHeads width={TALKERS} style={{ transform: [{ translateX }] }} />
       </Drawn>
       <Section
-        title="What is a group?"
+        title={__('learning.groups.what.title')}
         text={
           <TypographyMarkup
             tags={{
@@ -73,33 +73,27 @@ export function LearningGroups({ onShow }: { onShow: (page: 'Requests' | 'Events
             }}
             onLinkPress={follow}
           >
-            {markup`A group is a place for people who want to do something together, such as the neighbours of a street or the volunteers of a harbour. In it you help each other with <a href="#requests">help requests</a>, meet at <a href="#events">events</a> and keep up with the news.`}
+            {__markup('learning.groups.what.body')}
           </TypographyMarkup>
         }
       />
       <Section
-        title="How do I get started?"
-        text="Look for groups near you under Groups. Open one to read what it is about, and ask to join with a single tap."
-        tip={[
-          'Not every group is public',
-          'Some groups can only be joined by invitation. You will find yours in your profile.',
-        ]}
+        title={__('learning.groups.start.title')}
+        text={__('learning.groups.start.body')}
+        tip={[__('learning.groups.start.tip_title'), __('learning.groups.start.tip_body')]}
       />
       <Drawn>
         <Illustration.BigHug width={200} height={100} />
       </Drawn>
       <Section
-        title="Everything is better with friends"
-        text="Do you know somebody who would feel at home in your group? Invite them, and they can join right away."
+        title={__('learning.groups.friends.title')}
+        text={__('learning.groups.friends.body')}
       />
       {canCreateGroup && (
         <Section
-          title="A tool for administrators"
-          text="You decide who gets into your group, how information flows in it, and which features its members get: posts, events, help requests, or all of them."
-          tip={[
-            'The administrator is in control',
-            'You can change all of this later, in the settings of the group.',
-          ]}
+          title={__('learning.groups.admins.title')}
+          text={__('learning.groups.admins.body')}
+          tip={[__('learning.groups.admins.tip_title'), __('learning.groups.admins.tip_body')]}
         />
       )}
     </>
@@ -114,32 +108,26 @@ export function LearningRequests() {
         <Illustration.HighFive width={200} height={120} />
       </Drawn>
       <Section
-        title="What is a help request?"
-        text="Somebody needs a hand: with a sofa, a dog or a form to fill in. They ask their group, and whoever has the time offers to help."
+        title={__('learning.requests.what.title')}
+        text={__('learning.requests.what.body')}
       />
       <Section
-        title="Plan first, then act"
-        text="An offer opens a chat between the two of you. Agree there on when and where to meet, and on what to bring."
-        tip={[
-          'Stay safe',
-          'Meet in a public place the first time, and never share passwords or bank details.',
-        ]}
+        title={__('learning.requests.plan.title')}
+        text={__('learning.requests.plan.body')}
+        tip={[__('learning.requests.plan.tip_title'), __('learning.requests.plan.tip_body')]}
       />
       <Drawn>
         <Illustration.Clock width={130} height={120} />
       </Drawn>
       <Section
-        title="Log the time you spent"
-        text="Some groups report the hours that their volunteers put in. If yours does, you are asked for the time once the task is done."
+        title={__('learning.requests.time.title')}
+        text={__('learning.requests.time.body')}
       />
       {canCreateGroup && (
         <Section
-          title="How administrators help"
-          text="As an administrator you see the requests that nobody has answered yet. Pass them on to members who can help, or lend a hand yourself."
-          tip={[
-            'Help when it counts',
-            'A short message from you often is all it takes to bring two people together.',
-          ]}
+          title={__('learning.requests.admins.title')}
+          text={__('learning.requests.admins.body')}
+          tip={[__('learning.requests.admins.tip_title'), __('learning.requests.admins.tip_body')]}
         />
       )}
     </>
@@ -151,29 +139,23 @@ export const LearningEvents = () => (
     <Drawn>
       <Illustration.ManOnACycle width={160} height={120} />
     </Drawn>
+    <Section title={__('learning.events.what.title')} text={__('learning.events.what.body')} />
     <Section
-      title="The lighter side of things"
-      text="A walk along the fjord, a plant swap or soup for everybody: events bring people together close to home."
+      title={__('learning.events.repeat.title')}
+      text={__('learning.events.repeat.body')}
+      tip={[__('learning.events.repeat.tip_title'), __('learning.events.repeat.tip_body')]}
     />
     <Section
-      title="Once, or every week"
-      text="Events can repeat. Join a single date, or come back as often as you like."
-      tip={[
-        'Act fast',
-        'Places can be limited, and some events close their list some days before.',
-      ]}
-    />
-    <Section
-      title="Bring somebody along"
-      text="Sign up friends, children or guests together with yourself. Each gets a QR code, which is scanned at the door."
+      title={__('learning.events.friends.title')}
+      text={__('learning.events.friends.body')}
     />
     <Drawn>
       <Illustration.PointCircle width={160} height={120} />
     </Drawn>
     <Section
-      title="In person or online"
-      text="An event has an address or a link to a meeting. Either way you find it on the page of the event."
-      tip={['Find your way', 'Events with an address also show on the map.']}
+      title={__('learning.events.place.title')}
+      text={__('learning.events.place.body')}
+      tip={[__('learning.events.place.tip_title'), __('learning.events.place.tip_body')]}
     />
   </>
 );
@@ -183,14 +165,11 @@ export const LearningPosts = () => (
     <Drawn>
       <Illustration.WomanOnComputer width={180} height={90} />
     </Drawn>
+    <Section title={__('learning.posts.what.title')} text={__('learning.posts.what.body')} />
     <Section
-      title="What are posts?"
-      text="Posts are messages to the whole group. Administrators share news in them, and members ask, tell and show what they are up to."
-    />
-    <Section
-      title="Join the conversation"
-      text="Write a comment under a post to answer it, or like it to show that you have read it."
-      tip={['Everybody can read along', 'Comments are visible to the whole group.']}
+      title={__('learning.posts.talk.title')}
+      text={__('learning.posts.talk.body')}
+      tip={[__('learning.posts.talk.tip_title'), __('learning.posts.talk.tip_body')]}
     />
   </>
 );

@@ -8,18 +8,20 @@ import { __, Localization } from '@/i18n';
 import { StackHeader } from '@/Interface/Header';
 import { Loading } from '@/Interface/Loading';
 import { MainView } from '@/Interface/MainView';
+import { useTheme } from '@/Interface/Theme';
 import { WebFrame } from '@/Interface/WebFrame';
 import type { ScreenProps } from '@/navigation';
 
-function termsAddress() {
+function termsAddress(theme: 'light' | 'dark') {
   const { language } = Localization;
   const site = appSettings.nationalSites[language] ?? appSettings.productSite;
-  return `${site}/terms/?compact=1&locale=${language}`;
+  return `${site}/terms/?compact=1&locale=${language}&theme=${theme}`;
 }
 
 export function TermsPrivacy({ navigation }: ScreenProps<'TermsPrivacy'>) {
   const [isLoading, setLoading] = useState(true);
   const scrolled = useSharedValue(0);
+  const theme = useTheme().name === 'dark' ? 'dark' : 'light';
   const title = __('system.tuvo_terms_and_privacy');
   useTrackingWhenFocused(() => Tracking.OnboardingViewed({ step: 'TermsPrivacy' }));
 
@@ -40,7 +42,7 @@ export function TermsPrivacy({ navigation }: ScreenProps<'TermsPrivacy'>) {
       />
       <View style={styles.page}>
         <WebFrame
-          uri={termsAddress()}
+          uri={termsAddress(theme)}
           title={title}
           scripts={false}
           onLoad={onLoad}

@@ -1,0 +1,8 @@
+/** The width of a bold letter, as a share of its size. */
+const LETTER = 0.57;
+
+/** One size for labels that stand side by side: that at which the longest fits into its room. */
+export function commonSize(labels: readonly string[], room: number, size: number) {
+  const longest = Math.max(...labels.map((label) => label.replaceAll('\u00AD', '').length));
+  return Math.min(size, room / LETTER / longest);
+}

@@ -1,0 +1,13 @@
+import { withSoftHyphens } from './softHyphens';
+
+test.each([
+  ['Neue Mitgliedschaftsanfragen', 'Neue Mitglied-schafts-anfragen'],
+  ['Veröffentlichungsdatum', 'Veröffentli-chungs-datum'],
+  ['Gruppeinnstillinger', 'Gruppe-innstil-linger'],
+  ['Samarbetspartnern', 'Samarbets-partnern'],
+  ['Medlemsbetingelserne', 'Medlems-betingelserne'],
+  ['Kurze Texte bleiben', 'Kurze Texte bleiben'],
+  ['{mitgliedschaftsanfrage} <a href="#mitgliedschaftsanfrage">', undefined],
+])('"%s" may break as "%s"', (text, expected = text) => {
+  expect(withSoftHyphens(text).replaceAll('\u00AD', '-')).toBe(expected);
+});
