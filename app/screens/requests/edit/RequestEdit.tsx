@@ -15,7 +15,7 @@ import { useOfferedSettings } from '../form/options';
 import { RequestFormSettings } from '../form/RequestFormSettings';
 import { RequestFormText } from '../form/RequestFormText';
 import { useRequestForm } from '../form/useRequestForm';
-import { isPublishedTooLate } from '../form/values';
+import { flawOf } from '../form/values';
 import { DeleteRequest } from './DeleteRequest';
 import { StopRepeatingDrawer, UpdateDrawer, UpdateSplitDrawer } from './drawers';
 import { RequestEditor } from './RequestEditor';
@@ -78,10 +78,10 @@ function EditForm({ request, group }: { request: RequestRecord; group: GroupReco
     );
   }
 
-  const lacksText = !values.description.trim();
+  const flaw = flawOf(values);
   function send() {
     setWasSent(true);
-    if (isSaving || lacksText || isPublishedTooLate(values)) return;
+    if (isSaving || flaw) return;
     if (!isInSeries || !REQUEST_REPEAT) save();
     else if (leavesSeries) Drawer.open(<UpdateSplitDrawer onSave={() => save()} />);
     else Drawer.open(<UpdateDrawer onSave={save} />);
@@ -99,7 +99,7 @@ function EditForm({ request, group }: { request: RequestRecord; group: GroupReco
       title={__('system.edit_request')}
       action={__('system.update')}
       isSending={isSaving}
-      lacksText={lacksText}
+      flaw={flaw}
       onSend={send}
       moreActions={
         isInSeries &&

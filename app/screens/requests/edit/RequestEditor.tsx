@@ -5,6 +5,8 @@ import { Button } from '@/Interface/Button';
 import { Icons } from '@/Interface/Icons';
 import { EditorScreen } from '@/Interface/Wizard';
 
+import type { Flaw } from '../form/values';
+
 interface RequestEditorProps {
   title: string;
   /** The word on the buttons that send the form: one in the header, one under the fields. */
@@ -12,8 +14,8 @@ interface RequestEditorProps {
   /** For a word that is too long for the header. */
   skipHeaderAction?: boolean;
   isSending: boolean;
-  /** The field that must be filled in stands at the top. */
-  lacksText?: boolean;
+  /** It is brought into view: the words stand at the top, the dates near the end. */
+  flaw?: Flaw;
   onSend: () => void;
   children: ReactNode;
   /** Under the button that sends. */
@@ -22,10 +24,11 @@ interface RequestEditorProps {
 
 /** The frame of the forms about a request that exists already. */
 export function RequestEditor(props: RequestEditorProps) {
-  const { title, action, skipHeaderAction, isSending, lacksText, children, moreActions } = props;
+  const { title, action, skipHeaderAction, isSending, flaw, children, moreActions } = props;
   const form = useRef<ScrollView>(null);
   function send() {
-    if (lacksText) form.current?.scrollTo({ y: 0 });
+    if (flaw === 'words') form.current?.scrollTo({ y: 0 });
+    if (flaw === 'dates') form.current?.scrollToEnd();
     props.onSend();
   }
   return (

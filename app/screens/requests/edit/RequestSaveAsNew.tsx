@@ -13,7 +13,7 @@ import { fieldsOf, onlyOffered, useOfferedSettings } from '../form/options';
 import { RequestFormSettings } from '../form/RequestFormSettings';
 import { RequestFormText } from '../form/RequestFormText';
 import { useRequestForm } from '../form/useRequestForm';
-import { isPublishedTooLate, moveStart, type RequestValues } from '../form/values';
+import { flawOf, moveStart, type RequestValues } from '../form/values';
 import { RequestEditor } from './RequestEditor';
 import { datesForCopy, valuesOf } from './stored';
 import { StoredRequest } from './StoredRequest';
@@ -53,10 +53,10 @@ function CopyForm({ request, group }: { request: RequestRecord; group: GroupReco
     celebrate(<RequestCreateSummary onDone={openRequest} />);
   }
 
-  const lacksText = !values.description.trim();
+  const flaw = flawOf(values);
   function send() {
     setWasSent(true);
-    if (isPublishing || lacksText || isPublishedTooLate(values)) return;
+    if (isPublishing || flaw) return;
     if (!values.start || values.start >= new Date()) return void publish(values);
 
     const startNow = (start: Date) => {
@@ -78,7 +78,7 @@ function CopyForm({ request, group }: { request: RequestRecord; group: GroupReco
       title={__('events.save_as_new.modal_title')}
       action={__('system.publish')}
       isSending={isPublishing}
-      lacksText={lacksText}
+      flaw={flaw}
       onSend={send}
     >
       <RequestFormText

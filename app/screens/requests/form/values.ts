@@ -72,5 +72,13 @@ export const movePublishDay = ({ publishDate }: RequestDates, day: string) => ({
   publishDate: createDateTime(day, timeOf(publishDate ?? roundToTime())),
 });
 
+/** What keeps a form from being sent. */
+export type Flaw = 'words' | 'dates';
+
+export function flawOf(values: RequestValues): Flaw | undefined {
+  if (!values.description.trim()) return 'words';
+  return isPublishedTooLate(values) ? 'dates' : undefined;
+}
+
 export const isPublishedTooLate = ({ start, publishDate }: RequestDates) =>
   !!start && !!publishDate && publishDate >= start;
