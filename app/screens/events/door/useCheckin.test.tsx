@@ -33,15 +33,17 @@ test.each([
   expect(result.current).toMatchObject({ isRefused: false, isScanning: !('ticket' in shown) });
 });
 
-test('a pass that another organiser has just used is said to be, and not asked for again', async () => {
-  fakeServer({
+test('a pass is asked for once, and said to be used if another organiser was faster', async () => {
+  const calls = fakeServer({
     'v2:events.validateCheckin': () => pass,
     'v2:events.checkin': () =>
       Promise.reject(new CallError({ error: 409, reason: 'checked-in-already' })),
   });
   const { result } = renderHook(() => useCheckin('Here', () => {}));
-  act(() => void result.current.read(passAddress('Here', 'T')));
+  const { read } = result.current;
+  act(() => [1, 2].forEach(() => void read(passAddress('Here', 'T'))));
   await wait(100);
+  expect(calls).toHaveLength(1);
   act(result.current.checkIn);
   await wait(100);
   expect(result.current.ticket).toHaveProperty('checkinAt');

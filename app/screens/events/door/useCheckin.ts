@@ -17,6 +17,7 @@ export function useCheckin(eventId: string, onCheckedIn: () => void) {
   const [isRefused, setRefused] = useState(false);
   const [isCheckingIn, run] = useProcessing();
   const isMounted = useIsMounted();
+  const isReading = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useUnmount(() => clearTimeout(timer.current));
 
@@ -30,15 +31,12 @@ export function useCheckin(eventId: string, onCheckedIn: () => void) {
     }, REFUSAL);
   }
 
-  async function read(text: string) {
-    const code = readPassCode(text);
-    if (code?.eventId !== eventId) return refuse();
-
+  async function ask(ticketId: string) {
     clearTimeout(timer.current);
     setRefused(false);
     setAsking(true);
     try {
-      const answer = await eventServerActions.validateCheckIn(code.ticketId);
+      const answer = await eventServerActions.validateCheckIn(ticketId);
       if (!isMounted()) return;
       if (answer.eventId !== eventId) return refuse();
       setAsking(false);
@@ -52,6 +50,16 @@ export function useCheckin(eventId: string, onCheckedIn: () => void) {
       ErrorAlert(failure);
       setAsking(false);
     }
+  }
+
+  async function read(text: string) {
+    // A phone reports a code several times before it hears that one was enough.
+    if (isReading.current) return;
+    const code = readPassCode(text);
+    if (code?.eventId !== eventId) return refuse();
+    isReading.current = true;
+    await ask(code.ticketId);
+    isReading.current = false;
   }
 
   const checkIn = () =>

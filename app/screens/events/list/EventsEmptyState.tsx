@@ -1,9 +1,10 @@
 import { __ } from '@/i18n';
 import { Illustration } from '@/Interface/Illustrations';
 import { TalkingState } from '@/Interface/States';
+import { deepEqual } from '@/utils';
 
 import type { EventsTab } from '../data';
-import { eventsFilter } from '../slices';
+import { eventsFilter, noChoices } from '../slices';
 import { useCanCreateEvent } from './EventsHeaderActions';
 
 interface EventsEmptyStateProps {
@@ -14,9 +15,13 @@ interface EventsEmptyStateProps {
 /** Says why a list is empty. The figure points to where there is something to do about it. */
 export function EventsEmptyState({ tab, groupId }: EventsEmptyStateProps) {
   const canCreate = useCanCreateEvent(groupId);
-  const keyword = eventsFilter.useSelector((filter) => filter.keyword);
+  const { keyword, ...choices } = eventsFilter.useSelector();
   if (keyword) {
     return <TalkingState>{__('system.search_no_results', { search: keyword })}</TalkingState>;
+  }
+  // There may well be events: the person has chosen not to see them.
+  if (!deepEqual(groupId ? { ...choices, groupIds: [] } : choices, noChoices)) {
+    return <TalkingState>{__('system.no_results')}</TalkingState>;
   }
 
   const { title, body } = describe(tab, canCreate, !!groupId);
