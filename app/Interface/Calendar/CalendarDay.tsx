@@ -56,7 +56,7 @@ export function CalendarDay({ day, period }: { day: DayState; period?: Period })
   );
 }
 
-const themed = createStyles(({ theme: { calendar } }) => ({
+const themed = createStyles(({ theme: { calendar, form } }) => ({
   cell: { alignItems: 'center' },
   circle: {
     width: '100%',
@@ -68,7 +68,12 @@ const themed = createStyles(({ theme: { calendar } }) => ({
   },
   today: { backgroundColor: calendar.todayBackgroundColor },
   inPeriod: { backgroundColor: calendar.periodBackground },
-  selected: { backgroundColor: calendar.selectedDayBackgroundColor },
+  // In the dark theme today would stand out more than the chosen day.
+  selected: {
+    backgroundColor: calendar.selectedDayBackgroundColor,
+    borderWidth: 1.5,
+    borderColor: form.outline.Focused,
+  },
   band: { position: 'absolute', top: 0, bottom: 0, backgroundColor: calendar.periodBackground },
   before: { left: 0, right: '50%' },
   after: { left: '50%', right: 0 },
