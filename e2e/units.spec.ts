@@ -96,6 +96,10 @@ test('an admin sorts people with a tag', async ({ page }) => {
   await button(page, 'Delete').click();
   await expect(shown(page, 'First aid')).toBeVisible();
   await expect(page.getByText('Cake bakers')).toBeHidden();
+
+  await page.goto('/tags/gone');
+  await expect(shown(page, 'Oops, not found')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Options' })).toBeHidden();
 });
 
 test('an invited person accepts the terms of a unit and runs it from then on', async ({ page }) => {

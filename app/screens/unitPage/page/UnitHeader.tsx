@@ -4,17 +4,19 @@ import { StyleSheet, View } from 'react-native';
 import { Avatar } from '@/Interface/Avatar';
 import { CardCover } from '@/Interface/Card';
 import { ReadMore } from '@/Interface/ReadMore';
+import { useTheme } from '@/Interface/Theme';
 import { Typography } from '@/Interface/Typography';
 import { smartJoin } from '@/utils';
 
 /** What everybody may know of the unit. */
 export function UnitHeader({ unit }: { unit: UnitRecord }) {
   const { name, accounts, description, coverImage } = unit;
+  const ground = useTheme().main.backgroundColor;
   return (
     <>
       {coverImage && <CardCover image={coverImage} style={styles.cover} />}
       <View style={[styles.heading, coverImage && styles.overCover]}>
-        <Avatar unit={unit} size={64} border={!!coverImage} />
+        <Avatar unit={unit} size={64} border={coverImage ? ground : false} />
         <Typography role="heading" variant="HeaderM" style={styles.name}>
           {name}
         </Typography>
