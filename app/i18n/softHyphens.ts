@@ -13,7 +13,7 @@ const parts = [
   'ninger ringar ringene ringer rung sation sjon stützung tion toren torer tung tör ziert',
 ];
 
-const LONG_WORD = /<[^>]*>|\{\s*\w+|\p{L}{13,}/gu;
+const LONG_WORD = /<[^>]*>|\{\s*\w+|\p{L}{15,}/gu;
 const BREAK = new RegExp(`(?<=\\p{L}{4})(?=${parts.join(' ').replaceAll(' ', '|')})`, 'giu');
 
 /** Marks where long words may break: on a narrow phone they would lose a letter to the next line. */

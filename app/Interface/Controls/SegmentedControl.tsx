@@ -2,6 +2,7 @@ import { Platform, StyleSheet, View, type ViewProps } from 'react-native';
 import { useLayout } from '@/hooks';
 import { arrowKeys } from '@/Interface/Pressable';
 import { useTheme } from '@/Interface/Theme';
+import { countLetters } from '@/Interface/Typography';
 import { SegmentedControlBubble } from './SegmentedControlBubble';
 import { SegmentedControlSegment, type Segment } from './SegmentedControlSegment';
 
@@ -17,7 +18,7 @@ export interface SegmentedControlProps extends Omit<ViewProps, 'children'> {
 }
 
 const TEXT = 14;
-const LETTER = 7.6;
+const LETTER = 8;
 const BADGE = 26;
 const AIR = 10;
 
@@ -25,7 +26,7 @@ const AIR = 10;
 function layOut(values: SegmentedControlProps['values'], width: number) {
   const needs = values.map((value) => {
     const { label = '', badge = 0 } = typeof value === 'string' ? { label: value } : value;
-    return label.length * LETTER + (badge > 0 ? BADGE : 0) + AIR;
+    return countLetters(label) * LETTER + (badge > 0 ? BADGE : 0) + AIR;
   });
   const isEven = width === 0 || Math.max(...needs) <= width / values.length;
   const whole = needs.reduce((sum, need) => sum + need, 0);

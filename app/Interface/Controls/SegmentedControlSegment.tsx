@@ -68,7 +68,7 @@ export function SegmentedControlSegment({
       {!!icon && <View style={styles.icon}>{injectProps(icon, { size: 18, color })}</View>}
       <View style={styles.row}>
         <Typography
-          {...fit}
+          {...(!labelSize && fit)}
           variant="Small"
           color={color}
           numberOfLines={1}

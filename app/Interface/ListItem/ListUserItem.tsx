@@ -88,7 +88,7 @@ export function ListUserItem({
           )}
         </View>
       )}
-      <TextOrContent variant="Description" color={color}>
+      <TextOrContent variant="Description" color="SecondaryGrey">
         {children}
       </TextOrContent>
     </ListItem>

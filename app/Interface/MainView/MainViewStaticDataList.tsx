@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import type { ListState } from '@/api';
 import { useStableCallback } from '@/hooks';
+import { Illustration } from '@/Interface/Illustrations';
 
 import { useMainViewInsets } from './container';
 import { EmptyState, type EmptyStateProps } from './EmptyState';
@@ -224,7 +225,10 @@ function drawEmpty(
   if (!state || isValidElement(state)) return state;
   const { main, ...block }: EmptyStateProps & { main?: ReactNode } = state;
   const hasContent = block.illustration || block.image || block.title || block.body || block.custom;
-  return main ?? (hasContent ? <EmptyState {...look} {...block} /> : null);
+  return (
+    main ??
+    (hasContent ? <EmptyState illustration={<Illustration.Cat />} {...look} {...block} /> : null)
+  );
 }
 
 const styles = StyleSheet.create({

@@ -86,7 +86,7 @@ export function BottomSheetScreen({ route: { params } }: ScreenProps<'BottomShee
       {buttons.length > 0 && (
         <DrawerFooter>
           {buttons.map(({ place, variant }) => (
-            <Button key={variant} variant={variant} onPress={() => closeWith(place)}>
+            <Button key={variant} size="Large" variant={variant} onPress={() => closeWith(place)}>
               {entries[place]?.label}
             </Button>
           ))}

@@ -1,7 +1,6 @@
 export { CrossFade } from './CrossFade';
 export { ErrorCard, NotFound, type FailureProps } from './failures';
 export { FullScreenMessage } from './FullScreenMessage';
-export { NothingToRead } from './NothingToRead';
 export { type Live, LiveRecord } from './LiveRecord';
 export { LoadedRecord } from './LoadedRecord';
 export { TalkingState } from './TalkingState';

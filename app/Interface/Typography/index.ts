@@ -22,6 +22,6 @@ export {
   type TypographyMarkupProps,
 } from './TypographyMarkup';
 export { TextOrContent } from './TextOrContent';
-export { commonSize } from './commonSize';
+export { commonSize, countLetters } from './commonSize';
 export { useFit } from './useFit';
 export { useSnug } from './useSnug';

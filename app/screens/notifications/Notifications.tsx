@@ -10,9 +10,10 @@ import {
 } from '@/api';
 import { useMount } from '@/hooks';
 import { __ } from '@/i18n';
+import { Illustration } from '@/Interface/Illustrations';
 import { StackHeader } from '@/Interface/Header';
 import { MainViewStaticDataList } from '@/Interface/MainView';
-import { NothingToRead } from '@/Interface/States';
+import { TalkingState } from '@/Interface/States';
 import { createStyles, useStyles } from '@/Interface/Theme';
 import { Navigate } from '@/navigation';
 
@@ -52,9 +53,12 @@ export function Notifications() {
           if (payload?.href) Navigate.navigateToUrl(payload.href);
         }}
         emptyState={
-          <NothingToRead title={__('onboarding.notifications.empty_title')}>
+          <TalkingState
+            title={__('onboarding.notifications.empty_title')}
+            drawing={<Illustration.Reading />}
+          >
             {__('onboarding.notifications.empty_body')}
-          </NothingToRead>
+          </TalkingState>
         }
         emptyStateStyle={styles.screen}
         showsVerticalScrollIndicator={data.length > 0}

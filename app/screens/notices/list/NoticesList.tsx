@@ -3,8 +3,9 @@ import { StyleSheet } from 'react-native';
 
 import { type ListState, Tracking, useTrackingWhenFocused, useViewability } from '@/api';
 import { __ } from '@/i18n';
+import { Illustration } from '@/Interface/Illustrations';
 import { MainViewStaticDataList, type RowProps } from '@/Interface/MainView';
-import { NothingToRead } from '@/Interface/States';
+import { TalkingState } from '@/Interface/States';
 import { Navigate } from '@/navigation';
 
 import { CardNotice } from '../card/CardNotice';
@@ -29,9 +30,12 @@ export function NoticesList({ list, groupId }: NoticesListProps) {
       ItemPlaceholderComponent={CardNoticePlaceholder}
       onPress={({ _id }) => Navigate.to('Notice', { _id })}
       emptyState={
-        <NothingToRead title={__('notices.list.empty_state_title')}>
+        <TalkingState
+          title={__('notices.list.empty_state_title')}
+          drawing={<Illustration.Reading />}
+        >
           {__(groupId ? 'notices.list.empty_state_from_group' : 'notices.list.empty_state')}
-        </NothingToRead>
+        </TalkingState>
       }
       // Cards are tall, and some hold a video player: they are drawn one at a time.
       initialNumToRender={6}

@@ -37,7 +37,7 @@ export function RequestAbout({ request, text }: RequestAboutProps) {
       </Surface>
       {!!request.startDate && features.REQUEST_DATE_TIME && (
         <Surface variant="Bordered" style={styles.when}>
-          <Icons.Calendar size={18} />
+          <Icons.Calendar variant="Start" size={24} />
           <RequestWhen request={request} startDate={request.startDate} />
         </Surface>
       )}

@@ -28,11 +28,9 @@ export function RequestWhen({ request, startDate }: RequestWhenProps) {
       {spansDays ? (
         <Day word={__('system.to')} date={end} withTime />
       ) : (
-        <Typography variant="Description" color="SecondaryGrey">
+        <Typography>
           {[start, ...(end ? [end] : [])].map((time) => time.format('LT')).join(' - ')}
-          {!!duration && (
-            <Typography variant="Description" color="Placeholder">{` (${duration})`}</Typography>
-          )}
+          {!!duration && <Typography color="SecondaryGrey">{` (${duration})`}</Typography>}
         </Typography>
       )}
       <Button
