@@ -20,6 +20,7 @@ export const addresses: Case[] = [
   ['/groups/G/posts', 'Groups Group(_id=G) Notices(groupId=G)'],
   ['/posts/P/comments/C', 'Home Notices Notice(_id=P,highlightComment=C)'],
   ['/events/E/comments/C', 'Home Events Event(_id=E,highlightComment=C)'],
+  ['/events/E/tickets/T', 'Home Events Event(_id=E)', '/events/E'],
   ['/requests', 'Home Requests'],
   ['/requests/R', 'Home Requests Request(_id=R)'],
   ['/requests/R/edit', 'Home + RequestEdit(_id=R)'],

@@ -86,10 +86,17 @@ export const deepLinkRoutes = [
     const post = routeTo('Notice', { _id: postId, highlightComment: commentId });
     return pushable(inTab('Home', routeTo('Notices'), post));
   }),
-  link('/events/:eventId(/comments/:commentId)', ({ eventId, commentId }, query) => {
-    const screen = event(eventId, query, commentId);
-    return { ...pushable(inTab('Home', routeTo('Events'), screen)), visitor: visitorState(screen) };
-  }),
+  // A pass that is read by any other camera opens its event.
+  link(
+    '/events/:eventId(/comments/:commentId)(/tickets/:ticketId)',
+    ({ eventId, commentId }, query) => {
+      const screen = event(eventId, query, commentId);
+      return {
+        ...pushable(inTab('Home', routeTo('Events'), screen)),
+        visitor: visitorState(screen),
+      };
+    },
+  ),
 
   link('/requests', () => pushable(inTab('Home', routeTo('Requests')))),
   link('/requests/:requestId', ({ requestId }) =>
