@@ -93,11 +93,13 @@ export function MapCanvas({
   const { name, map: colors, main } = useTheme();
   const frame = useRef<View>(null);
   const [canvas, setCanvas] = useState<Canvas>();
+  /** What the map was told to show before it was there. */
+  const awaited = useRef<Region>(null);
 
   const tell = useEffectEvent((map: LeafletMap) => onRegionChange?.(regionOf(map)));
   const draw = useEffectEvent((library: Canvas['library']) => {
     const map = drawMap(library, frame.current as unknown as HTMLElement, {
-      region,
+      region: awaited.current ?? region,
       still,
       minZoom,
     });
@@ -135,7 +137,10 @@ export function MapCanvas({
   }, [canvas, outline, colors]);
 
   useImperativeHandle(ref, () => ({
-    show: (shown) => void canvas?.map.fitBounds(boundsOf(shown)),
+    show(shown) {
+      if (canvas) canvas.map.fitBounds(boundsOf(shown));
+      else awaited.current = shown;
+    },
     centre(point) {
       if (!canvas) return;
       const { map } = canvas;
