@@ -7,7 +7,14 @@ export {
   openImageCropPicker,
   type PickedPicture,
 } from './openImageCropPicker';
-export { cropPicture, measurePicture, type Rect, resizePicture, type Size } from './pictureFiles';
+export {
+  cropPicture,
+  measurePicture,
+  type Rect,
+  resizePicture,
+  shrinkToFit,
+  type Size,
+} from './pictureFiles';
 export { darkroom, DarkroomClose, ImageViewer } from './ImageViewer';
 export { contain, keepEdgesOut, type Point } from './zoom';
 export { ZoomableImage } from './ZoomableImage';

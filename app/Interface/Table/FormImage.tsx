@@ -7,8 +7,11 @@ import { FormItem, type FormItemProps } from '@/Interface/Form';
 import { Icons } from '@/Interface/Icons';
 import { CoverImage } from '@/Interface/Illustrations';
 import { ImageWithPreloader } from '@/Interface/Image';
-import { cropPicture, openImageCropPicker } from '@/Interface/Pickers';
+import { cropPicture, openImageCropPicker, shrinkToFit } from '@/Interface/Pickers';
 import { createStyles, useStyles, useTheme } from '@/Interface/Theme';
+
+/** The camera's largest photos are more than the image service takes. */
+const LONGEST_SIDE = 4096;
 
 interface FormImageOptions {
   /** An uploaded picture, or an address or local path. */
@@ -38,8 +41,9 @@ export function useFormImage({ value, onChange, freeStyle, enableAvatar }: FormI
       remove: !!value,
     });
     if (picked.path === null || !picked.cropRect) return picked.path;
-    // Cut from the photo itself, in its full resolution.
-    return (await cropPicture(picked.originalPath, picked.cropRect)).uri;
+    // Cut from the photo itself, in its full resolution as far as that can be uploaded.
+    const size = shrinkToFit(picked.cropRect, LONGEST_SIDE, LONGEST_SIDE);
+    return (await cropPicture(picked.originalPath, picked.cropRect, { size })).uri;
   }
 
   return {

@@ -16,7 +16,10 @@ import { TableDivider, TableItem, TableNote, TableView } from '.';
 import { arrangeChildren } from './arrangeChildren';
 
 jest.mock('@/Interface/Pickers/openImageCropPicker', () => ({ openImageCropPicker: jest.fn() }));
-jest.mock('@/Interface/Pickers/pictureFiles', () => ({ cropPicture: jest.fn() }));
+jest.mock('@/Interface/Pickers/pictureFiles', () => ({
+  ...jest.requireActual<object>('@/Interface/Pickers/pictureFiles'),
+  cropPicture: jest.fn(),
+}));
 
 const Stack = createNativeStackNavigator();
 
@@ -307,16 +310,19 @@ describe('the search header', () => {
 describe('the cover field', () => {
   const cropRect = { x: 1, y: 2, width: 600, height: 300 };
   const picked = { path: 'small', originalPath: 'photo', mime: '', width: 1, height: 1, cropRect };
+  const vast = { ...picked, cropRect: { ...cropRect, width: 8192, height: 4608 } };
 
   test.each([
     ['a frame is cut from the photo itself', () => Promise.resolve(picked), ['photo/600']],
+    ['a vast frame is made smaller', () => Promise.resolve(vast), ['photo/4096']],
     ['a removal is null', () => Promise.resolve({ path: null }), [null]],
     ['a cancelled pick changes nothing', () => Promise.reject(new Error('Cancelled')), []],
   ])('%s', async (_, answer, reported) => {
     jest.mocked(openImageCropPicker).mockImplementation(answer);
-    jest
-      .mocked(cropPicture)
-      .mockImplementation(async (uri, rect) => ({ ...rect, uri: `${uri}/${rect.width}` }));
+    jest.mocked(cropPicture).mockImplementation(async (uri, rect, { size = rect } = {}) => ({
+      ...size,
+      uri: `${uri}/${size.width}`,
+    }));
     render(
       <Table.FormImage
         value={{ secure_url: 'https://pictures.example/a.jpg' }}
