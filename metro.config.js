@@ -11,13 +11,27 @@ config.transformer.getTransformOptions = async () => ({
 });
 
 // A build for the stores has no workshop.
-const workshop = /screens\/(gallery|listTest)$/;
-if (process.env.TUVO_RELEASE === '1') {
-  config.resolver.resolveRequest = (context, name, platform) =>
-    workshop.test(path.resolve(path.dirname(context.originModulePath), name))
-      ? { type: 'empty' }
-      : context.resolveRequest(context, name, platform);
-}
+const workshop = process.env.TUVO_RELEASE === '1' ? /screens\/(gallery|listTest)$/ : /^$/;
+
+// What libraries bring along for browsers, and the app doesn't use there: an older gesture engine,
+// animations that neither fade nor zoom, rules of recurrence in English, and a check of native code.
+const unusedInBrowsers = new RegExp(
+  [
+    'web_hammer/',
+    'layoutReanimation/(defaultAnimations|web/animation)/(?!Fade|Zoom|index|utils)',
+    'rrule/dist/esm/nlp/',
+    'scripts/validate-worklets-version$',
+  ].join('|'),
+);
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  const file = path.resolve(path.dirname(context.originModulePath), name);
+  const isUnused = platform === 'web' && !context.dev && unusedInBrowsers.test(file);
+  if (isUnused || workshop.test(file)) return { type: 'empty' };
+  // Redux Toolkit asks for it in two ways, and would get two copies.
+  const isESMImport = name === 'immer' || context.isESMImport;
+  return context.resolveRequest({ ...context, isESMImport }, name, platform);
+};
 
 // All checkouts on a machine share Metro's cache, and a compiled 'use dom' file holds its own path.
 config.cacheVersion = __dirname;

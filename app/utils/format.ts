@@ -1,5 +1,5 @@
 import { OfferStatus, RequestStatus } from '@protocol/constants';
-import { parsePhoneNumberFromString } from 'libphonenumber-js/max';
+import { parsePhoneNumberFromString } from 'libphonenumber-js';
 
 import { __, escapeMarkup, joinMarkup, type Markup, markup } from '@/i18n';
 

@@ -1,4 +1,4 @@
-import { type CountryCode, findPhoneNumbersInText } from 'libphonenumber-js/max';
+import { type CountryCode, findPhoneNumbersInText } from 'libphonenumber-js';
 
 /** A number as typed, in its stored form: a plus sign, the dial code and the digits. */
 export function normalizePhone(dialCode: string | number | undefined, number: string): string {

@@ -1,5 +1,7 @@
 import { Platform, StyleSheet } from 'react-native';
-import Svg, { Path, type PathProps, type SvgProps } from 'react-native-svg';
+import Svg, { type PathProps, type SvgProps } from 'react-native-svg';
+
+import { Path } from '@/Interface/Shapes';
 import { resolveColor, useTheme, type ColorOr, type Theme } from '@/Interface/Theme';
 
 export const ICON_SIZE = 24;

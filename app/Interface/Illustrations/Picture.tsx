@@ -1,5 +1,6 @@
 import { useId, type ReactNode } from 'react';
-import { ClipPath, Defs, G, Path } from 'react-native-svg';
+
+import { ClipPath, Defs, G, Path } from '@/Interface/Shapes';
 import type { Art, Drawing } from './kit/shapes';
 import { SvgWrap, type IllustrationProps } from './SvgWrap';
 

@@ -1,5 +1,6 @@
 import { HTML_TAG } from '@protocol/markup';
-import { decodeHTMLStrict } from 'entities/decode';
+
+import { decodeEntities } from './decodeEntities';
 
 export interface HtmlElement {
   /** In lower case, as are the names of the attributes. */
@@ -24,7 +25,7 @@ function readAttributes(source: string) {
   return Object.fromEntries(
     Array.from(source.matchAll(ATTRIBUTE), ([, name = '', double, single, bare]) => [
       name.toLowerCase(),
-      decodeHTMLStrict(double ?? single ?? bare ?? ''),
+      decodeEntities(double ?? single ?? bare ?? ''),
     ]),
   );
 }
@@ -53,7 +54,7 @@ export function parseHtml(source: string): HtmlNode[] {
 
   let read = 0;
   function textUpTo(index: number) {
-    if (index > read) current().children.push(decodeHTMLStrict(source.slice(read, index)));
+    if (index > read) current().children.push(decodeEntities(source.slice(read, index)));
   }
 
   for (const match of source.matchAll(TAG_OR_COMMENT)) {

@@ -1,5 +1,5 @@
 import type { DeviceContact } from '@protocol';
-import { type CountryCode, findPhoneNumbersInText } from 'libphonenumber-js/max';
+import { type CountryCode, findPhoneNumbersInText } from 'libphonenumber-js';
 
 import { appStore } from '@/core/store';
 import { afterInteractions, getNumberIso, sleep } from '@/utils';

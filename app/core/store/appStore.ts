@@ -1,4 +1,4 @@
-import { combineSlices, configureStore, createAction, type Reducer } from '@reduxjs/toolkit';
+import { type Action, configureStore, createAction, type Reducer } from '@reduxjs/toolkit';
 
 import type { StateSlice } from './createStateSlice';
 import { fitsShape } from './fitsShape';
@@ -30,16 +30,10 @@ export type RootState = {
 /** Replaces the named slices as a whole; one that is given as undefined starts afresh. */
 export const slicesReplaced = createAction<Record<string, unknown>>('store/slicesReplaced');
 
-const slices = new Map<string, StateSlice>();
-const combined = combineSlices();
+const slices = new Map<string, StateSlice>(
+  Object.values(coreSlices).map((slice) => [slice.name, slice]),
+);
 let isRestored = false;
-
-function inject(slice: StateSlice) {
-  slices.set(slice.name, slice);
-  combined.inject({ reducerPath: slice.name, reducer: slice.reducer });
-}
-
-Object.values(coreSlices).forEach(inject);
 
 export const sliceNames = (matches: (slice: StateSlice) => boolean = () => true) =>
   [...slices.values()].filter(matches).map(({ name }) => name);
@@ -48,8 +42,15 @@ export const sliceNames = (matches: (slice: StateSlice) => boolean = () => true)
 export const afresh = (names: string[]) =>
   Object.fromEntries(names.map((name) => [name, undefined]));
 
-// The injected reducers are exactly the core slices and those of the features.
-const reduceSlices = combined as unknown as Reducer<RootState>;
+/** Redux's own way to combine slices would try all of them out again with each one that is added. */
+function reduceSlices(state: RootState | undefined, action: Action): RootState {
+  const before: Record<string, unknown> = state ?? {};
+  const after: Record<string, unknown> = {};
+  for (const { name, reducer } of slices.values()) after[name] = reducer(before[name], action);
+  const isSame = state && [...slices.keys()].every((name) => after[name] === before[name]);
+  // The slices are exactly those of the core and of the features.
+  return isSame ? state : (after as RootState);
+}
 
 const rootReducer: Reducer<RootState> = (state, action) => {
   const replaced = state && slicesReplaced.match(action) ? { ...state, ...action.payload } : state;
@@ -78,7 +79,7 @@ export function registerSlices(...added: StateSlice[]) {
     if (isRestored && slice.persisted && !slices.has(slice.name)) {
       throw new Error(`The persisted slice "${slice.name}" was registered after the restore.`);
     }
-    inject(slice);
+    slices.set(slice.name, slice);
   }
   appStore.dispatch(slicesReplaced({}));
 }

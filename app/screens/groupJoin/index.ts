@@ -1,23 +1,17 @@
-import { registerScreens } from '@/navigation';
+import { registerScreensLater } from '@/navigation';
 
-import { EventJoinGroup } from './event/EventJoinGroup';
-import { GroupInvite } from './invites/GroupInvite';
-import { Invites } from './invites/Invites';
-import { UnitInvite } from './invites/UnitInvite';
-import { ExternalVerification } from './review/ExternalVerification';
-import { GroupMembershipRequest } from './terms/GroupMembershipRequest';
-import { GroupTeamAgreement } from './terms/GroupTeamAgreement';
-import { GroupJoin } from './wizard/GroupJoin';
-
-registerScreens({
-  GroupJoin: () => GroupJoin,
-  EventJoinGroup: () => EventJoinGroup,
-  GroupTeamAgreement: () => GroupTeamAgreement,
-  GroupMembershipRequest: () => GroupMembershipRequest,
-  Invites: () => Invites,
-  GroupInvite: () => GroupInvite,
-  UnitInvite: () => UnitInvite,
-  ExternalVerification: () => ExternalVerification,
-});
+registerScreensLater(
+  [
+    'GroupJoin',
+    'EventJoinGroup',
+    'GroupTeamAgreement',
+    'GroupMembershipRequest',
+    'Invites',
+    'GroupInvite',
+    'UnitInvite',
+    'ExternalVerification',
+  ],
+  () => import('./laterScreens'),
+);
 
 export { GroupJoinAction } from './GroupJoinAction';

@@ -1,11 +1,8 @@
-import { registerScreens } from '@/navigation';
+import { registerScreens, registerScreensLater } from '@/navigation';
 
-import { MemberCustomFields } from './fields/MemberCustomFields';
 import { MemberProfile } from './MemberProfile';
 import { MemberRequests } from './MemberRequests';
 import { MemberWrapper } from './MemberWrapper';
-import { MemberNotes } from './notes/MemberNotes';
-import { MemberNoteCreate, MemberNoteEdit } from './notes/NoteEditor';
 
 export { blockedUsers, blockUser, unblockUser } from './blocking';
 export { contact } from './contact';
@@ -19,10 +16,11 @@ export { useMember } from './useMember';
 
 registerScreens({
   Member: () => MemberWrapper,
-  MemberCustomFields: () => MemberCustomFields,
-  MemberNoteCreate: () => MemberNoteCreate,
-  MemberNoteEdit: () => MemberNoteEdit,
-  MemberNotes: () => MemberNotes,
   MemberProfile: () => MemberProfile,
   MemberRequests: () => MemberRequests,
 });
+
+registerScreensLater(
+  ['MemberCustomFields', 'MemberNoteCreate', 'MemberNoteEdit', 'MemberNotes'],
+  () => import('./laterScreens'),
+);

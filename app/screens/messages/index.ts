@@ -1,7 +1,7 @@
 import './actionLinks';
 
 import { appStore, registerSlices, watchStore } from '@/core/store';
-import { registerScreens } from '@/navigation';
+import { registerScreens, registerScreensLater } from '@/navigation';
 
 import { Chat } from './chat/Chat';
 import { chats, sendingMessages } from './chats';
@@ -9,8 +9,6 @@ import { ChatCreate } from './create/ChatCreate';
 import { Archive } from './list/Archive';
 import { MessagesRoot } from './list/MessagesRoot';
 import { threadsSearch } from './search';
-import { ChatSettings } from './settings/ChatSettings';
-import { ChooseModerator } from './settings/ChooseModerator';
 
 registerSlices(chats, sendingMessages, threadsSearch);
 
@@ -25,7 +23,10 @@ registerScreens({
   Archive: () => Archive,
   Chat: () => Chat,
   ChatCreate: () => ChatCreate,
-  ChatSettings: () => ChatSettings,
-  ChatSettingsChooseModerator: () => ChooseModerator,
   MessagesRoot: () => MessagesRoot,
 });
+
+registerScreensLater(
+  ['ChatSettings', 'ChatSettingsChooseModerator'],
+  () => import('./laterScreens'),
+);

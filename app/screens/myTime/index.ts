@@ -1,13 +1,11 @@
 import { registerSlices } from '@/core/store';
-import { registerScreens } from '@/navigation';
+import { registerScreensLater } from '@/navigation';
 
-import { MyTime } from './MyTime';
-import { MyTimeAwaiting } from './MyTimeAwaiting';
 import { myTimeCalendarView, totalPendingDuration } from './slices';
 
 registerSlices(myTimeCalendarView, totalPendingDuration);
 
-registerScreens({ MyTime: () => MyTime, MyTimeAwaiting: () => MyTimeAwaiting });
+registerScreensLater(['MyTime', 'MyTimeAwaiting'], () => import('./laterScreens'));
 
 export { MyTimeWidget } from './MyTimeWidget';
 export { useAwaitedHours } from './useSummary';

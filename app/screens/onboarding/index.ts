@@ -3,15 +3,12 @@ import './routes';
 import { maybeCompleteAuthSession } from 'expo-web-browser';
 import { Platform } from 'react-native';
 
-import { registerScreens } from '@/navigation';
+import { registerScreens, registerScreensLater } from '@/navigation';
 
 import { InputSegmented } from './code/InputSegmented';
 import { CodeHelpDrawer } from './code/PhoneVerifyDrawer';
 import { VerifyPhone } from './code/VerifyPhone';
 import { contactSupport } from './kit/contactSupport';
-import { ExistingUser } from './newPhone/ExistingUser';
-import { NewPhone } from './newPhone/NewPhone';
-import { NewPhoneVerify } from './newPhone/NewPhoneVerify';
 import { useVerifyByIDPortenNorway } from './providers/useVerifyByIDPortenNorway';
 import { Email } from './registration/Email';
 import { Location } from './registration/Location';
@@ -36,12 +33,14 @@ registerScreens({
   Terms: () => Terms,
   Tracking: () => TrackingStep,
   Notification: () => Notification,
-  NewPhone: () => NewPhone,
-  NewPhoneVerify: () => NewPhoneVerify,
-  ExistingUser: () => ExistingUser,
   NewTerms: () => NewTerms,
   TermsPrivacy: () => TermsPrivacy,
 });
+
+registerScreensLater(
+  ['NewPhone', 'NewPhoneVerify', 'ExistingUser'],
+  () => import('./laterScreens'),
+);
 
 // In the window that a provider has sent back here: hands its answer to the window that waits.
 if (Platform.OS === 'web') maybeCompleteAuthSession();

@@ -1,8 +1,6 @@
-import { registerScreens } from '@/navigation';
+import { registerScreensLater } from '@/navigation';
 
-import { MagicSearch } from './MagicSearch';
-
-registerScreens({ MagicSearch: () => MagicSearch });
+registerScreensLater(['MagicSearch'], () => import('./MagicSearch'));
 
 export { EmojiCarousel } from './EmojiCarousel';
 export { MagicSearchTrigger } from './MagicSearchTrigger';

@@ -1,8 +1,6 @@
 import { registerSlices } from '@/core/store';
-import { registerScreens } from '@/navigation';
+import { registerScreens, registerScreensLater } from '@/navigation';
 
-import { UnitCreate } from './create/UnitCreate';
-import { UnitEdit } from './edit/UnitEdit';
 import { unitsSearch } from './root/search';
 import { UnitsRoot } from './root/UnitsRoot';
 import { groupTerms } from './terms/groupTerms';
@@ -11,9 +9,9 @@ registerSlices(unitsSearch, groupTerms);
 
 registerScreens({
   UnitsRoot: () => UnitsRoot,
-  UnitCreate: () => UnitCreate,
-  UnitEdit: () => UnitEdit,
 });
+
+registerScreensLater(['UnitCreate', 'UnitEdit'], () => import('./laterScreens'));
 
 export { unitServerActions } from './actions';
 export { OrganizationField, useOrganizations } from './create/OrganizationField';

@@ -1,4 +1,4 @@
-import { isValidPhoneNumber, parsePhoneNumberFromString } from 'libphonenumber-js/max';
+import { isValidPhoneNumber, parsePhoneNumberFromString } from 'libphonenumber-js';
 import { CountriesList, type Country } from '@/Interface/Countries';
 
 /** Digits only, both: the dial code and the rest. */

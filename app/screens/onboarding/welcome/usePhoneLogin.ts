@@ -1,4 +1,4 @@
-import { isValidPhoneNumber } from 'libphonenumber-js/max';
+import { isValidPhoneNumber } from 'libphonenumber-js';
 import { useState } from 'react';
 
 import { accountActions } from '@/core/session';

@@ -1,0 +1,1 @@
+export { ClipPath, Defs, G, Path } from 'react-native-svg';

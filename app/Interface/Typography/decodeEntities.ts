@@ -1,0 +1,1 @@
+export { decodeHTMLStrict as decodeEntities } from 'entities/decode';

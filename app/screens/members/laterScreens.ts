@@ -1,0 +1,3 @@
+export { MemberCustomFields } from './fields/MemberCustomFields';
+export { MemberNoteCreate, MemberNoteEdit } from './notes/NoteEditor';
+export { MemberNotes } from './notes/MemberNotes';

@@ -1,0 +1,2 @@
+export { ChatSettings } from './settings/ChatSettings';
+export { ChooseModerator as ChatSettingsChooseModerator } from './settings/ChooseModerator';

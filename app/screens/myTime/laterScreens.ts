@@ -1,0 +1,2 @@
+export { MyTime } from './MyTime';
+export { MyTimeAwaiting } from './MyTimeAwaiting';

@@ -1,0 +1,3 @@
+export { NewPhone } from './newPhone/NewPhone';
+export { NewPhoneVerify } from './newPhone/NewPhoneVerify';
+export { ExistingUser } from './newPhone/ExistingUser';

@@ -1,0 +1,2 @@
+export { UnitCreate } from './create/UnitCreate';
+export { UnitEdit } from './edit/UnitEdit';
