@@ -24,6 +24,11 @@ export const SettingTip = ({
   </TipBubble>
 );
 
+/** The group's organisation offers neither events nor help requests. */
+export const NoFeatures = () => (
+  <SettingTip icon="Info">{__('groups.settings.features.events_requests_disabled')}</SettingTip>
+);
+
 /** Stands for the value of a setting that has none. */
 export const ToAdd = () => (
   <Typography variant="Description" color="ActionBlue">

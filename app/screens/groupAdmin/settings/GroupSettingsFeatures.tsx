@@ -5,7 +5,7 @@ import { Icons } from '@/Interface/Icons';
 import type { ScreenProps } from '@/navigation';
 import { groupServerActions } from '@/screens/groups';
 
-import { SettingChoice } from '../frame/rows';
+import { NoFeatures, SettingChoice } from '../frame/rows';
 import { SettingPage } from '../frame/SettingPage';
 import { useInstantSetting } from '../frame/useInstantSetting';
 
@@ -42,16 +42,16 @@ function Features({ group }: { group: GroupRecord }) {
     },
   };
 
-  return allFeatures
-    .filter((feature) => group.account.enabledFeatures.includes(feature))
-    .map((feature) => (
-      <SettingChoice
-        key={feature}
-        {...rows[feature]}
-        value={enabled[feature]}
-        onChange={() => setEnabled({ ...enabled, [feature]: !enabled[feature] })}
-      />
-    ));
+  const offered = allFeatures.filter((feature) => group.account.enabledFeatures.includes(feature));
+  if (offered.length === 0) return <NoFeatures />;
+  return offered.map((feature) => (
+    <SettingChoice
+      key={feature}
+      {...rows[feature]}
+      value={enabled[feature]}
+      onChange={() => setEnabled({ ...enabled, [feature]: !enabled[feature] })}
+    />
+  ));
 }
 
 const allFeatures: GroupFeature[] = ['EVENTS', 'TASK_SHARING'];
