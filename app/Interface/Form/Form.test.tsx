@@ -1,10 +1,12 @@
 import { createRef, useState } from 'react';
 import { act, fireEvent, render, screen } from '@test/render';
+import { appStore, coreStateActions } from '@/core/store';
 import { Drawer } from '@/Interface/Overlays';
 import { LocationSelect, LongTextInputForm } from '@/Interface/Pickers';
 import { Typography } from '@/Interface/Typography';
 import {
   FormAddMembers,
+  FormItemFailed,
   FormItemLink,
   FormItemLocation,
   FormItemLongText,
@@ -32,6 +34,17 @@ const press = (name: string | RegExp, index = 0) =>
   fireEvent.click(screen.getAllByRole('button', { name })[index]!);
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 const errors = () => screen.queryAllByRole('alert').map((alert) => alert.textContent);
+
+test('choices that did not come are asked for again once the line is back', () => {
+  const onRetry = jest.fn();
+  render(<FormItemFailed label="Group" onRetry={onRetry} />);
+  const { setConnected, setConnecting, setDisconnected } = coreStateActions;
+  for (const change of [setDisconnected, setConnecting])
+    act(() => void appStore.dispatch(change()));
+  expect(onRetry).not.toHaveBeenCalled();
+  act(() => void appStore.dispatch(setConnected()));
+  expect(onRetry).toHaveBeenCalledTimes(1);
+});
 
 describe('the text field', () => {
   function Owner({ clean, ...props }: FormTextInputProps & { clean: (text: string) => string }) {

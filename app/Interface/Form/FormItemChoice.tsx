@@ -1,4 +1,7 @@
 import type { ReactNode } from 'react';
+
+import { useConnection } from '@/core/store';
+import { useUpdateEffect } from '@/hooks';
 import { __ } from '@/i18n';
 import { Icons } from '@/Interface/Icons';
 import { ActivitySpinner } from '@/Interface/Loading';
@@ -52,8 +55,10 @@ export function FormItemLoading({ label }: { label: string }) {
   );
 }
 
-/** Stands for a field whose choices did not come. */
+/** Stands for a field whose choices did not come. It asks again as soon as the line is back. */
 export function FormItemFailed({ label, onRetry }: { label: string; onRetry: () => unknown }) {
+  const isConnected = useConnection().state === true;
+  useUpdateEffect(() => void (isConnected && onRetry()), [isConnected]);
   return (
     <FormItemLink
       label={label}
