@@ -17,6 +17,10 @@ export const Snackbar = {
 
     const record = { key, body, variant, duration, onDismiss };
     VerboseLog.debug('Snackbar', 'Adding snackbar', record);
+    // Said again, it takes the place of the first: a second press must not pile them up.
+    for (const shown of appStore.getState().snackbar) {
+      if (shown.body === body && shown.variant === variant) Snackbar.dismiss(shown.key);
+    }
     appStore.dispatch(snackbar.actions.addSnackbar(record));
   },
 

@@ -181,6 +181,14 @@ test('snackbars of one instant leave one by one and tell their requester once', 
   expect(getState().snackbar).toMatchObject([{ body: 'Failed', variant: 'Error', duration: 4000 }]);
 });
 
+test('a failure that is said again shows once', () => {
+  Snackbar.clear();
+  Snackbar.add({ body: 'Not valid', variant: 'Error', key: 'first' });
+  Snackbar.add({ body: 'Saved' });
+  Snackbar.add({ body: 'Not valid', variant: 'Error', key: 'again' });
+  expect(getState().snackbar).toMatchObject([{ body: 'Saved' }, { key: 'again' }]);
+});
+
 test('in a browser alerts wait their turn, and a double tap answers once', () => {
   const onPress = jest.fn();
   NativeAlert.prompt('Rename', undefined, [{ text: 'Save', onPress }]);

@@ -30,7 +30,7 @@ export function WelcomeFooter({ height }: { height: number }) {
   const isSmall = useIsSmall();
   const isInFront = useIsFocused();
   const field = useRef<FormInputHandle>(null);
-  const login = usePhoneLogin();
+  const login = usePhoneLogin(() => field.current?.focus());
   const [position, setPosition] = useState<Position>(Position.Resting);
   const moves = useSheet(position, height);
   const isOpen = position !== Position.Resting;

@@ -12,14 +12,15 @@ import { showFailure } from '../kit/outcomes';
 import { rememberNumber } from '../kit/rememberNumber';
 import { trackAction } from '../kit/tracking';
 
-/** The number that is being typed, and the request for its code. */
-export function usePhoneLogin() {
+/** The number that is being typed, and the request for its code. `typeOn` goes back to the field. */
+export function usePhoneLogin(typeOn: () => void) {
   const [value, setValue] = useState(noPhoneNumber);
   const [processing, run] = useProcessing();
 
   async function requestCode() {
     const number = normalizePhone(value.prefix, value.number);
     if (number !== accountActions.TEST_NUMBER && !isValidPhoneNumber(number)) {
+      typeOn();
       return showFailure(__('system.phone_input_error'));
     }
     trackAction('EnterPhone');
