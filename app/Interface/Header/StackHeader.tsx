@@ -130,7 +130,9 @@ export function StackHeader({
       <View style={styles.bar}>
         {!!leftComponent && (
           <View style={[styles.side, styles.left]} onLayout={measureLeft}>
-            <ShortAction value={isNarrow && !!rightComponent}>{draw(leftComponent)}</ShortAction>
+            <ShortAction value={isNarrow && !!(rightComponent || subtitle)}>
+              {draw(leftComponent)}
+            </ShortAction>
           </View>
         )}
         {alwaysShowTitle && <View style={titlePlace}>{heading}</View>}

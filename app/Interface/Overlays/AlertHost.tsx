@@ -36,7 +36,8 @@ function Alert({ alert }: { alert: AlertRecord }) {
   }));
 
   const cancel = buttons.find(({ style }) => style === 'cancel');
-  const main = buttons.findLast((button) => button !== cancel);
+  const others = buttons.filter((button) => button !== cancel);
+  const main = others.at(-1);
   const inRow =
     buttons.length === 2 && buttons.every((button) => button.text.length <= SHORT_LABEL);
   const answer = (button?: AlertButton) => button && AlertQueue.answer(alert, button, text);
@@ -80,7 +81,7 @@ function Alert({ alert }: { alert: AlertRecord }) {
               />
             )}
             <View style={[styles.buttons, inRow && styles.row]}>
-              {buttons.map((button, index) => (
+              {[...(cancel ? [cancel] : []), ...others].map((button, index) => (
                 <Button
                   key={index}
                   variant={VARIANTS[button.style ?? 'default']}

@@ -247,7 +247,7 @@ test('alerts take turns, and Escape answers only with Cancel and only the alert'
     }),
   );
   run(() => NativeAlert.alert('Notice'));
-  expect(texts('alertdialog')).toEqual(['Sure?ConfirmCancel']);
+  expect(texts('alertdialog')).toEqual(['Sure?CancelConfirm']);
   escape();
   escape();
   pass(1000);

@@ -5,6 +5,7 @@ import { darken, fill, night, textOn, type ByTheme } from './shades';
 /** The sections that each colour one component. */
 export function componentSections(by: ByTheme) {
   const ink = by(p.AlmostBlack, p.White);
+  const blue = by(p.blueText, night.blue);
   const ground = by(p.Beige, night.ground);
   const card = by(p.White, night.raised);
   const sheet = by(p.White, p.Black);
@@ -172,9 +173,9 @@ export function componentSections(by: ByTheme) {
       request: { Default: fill(beige), Agreed: fill(successTint) },
     },
     tipBubble: {
-      Default: { backgroundColor: sheet, iconColor: p.ActionBlue },
-      Informative: { backgroundColor: beige, iconColor: p.ActionBlue },
-      Expressed: { backgroundColor: actionTint, iconColor: p.ActionBlue },
+      Default: { backgroundColor: sheet, iconColor: blue },
+      Informative: { backgroundColor: beige, iconColor: blue },
+      Expressed: { backgroundColor: actionTint, iconColor: blue },
       Warning: { backgroundColor: warningTint, iconColor: by(p.Warning, night.warning) },
     },
     connectionBar: {

@@ -11,6 +11,7 @@ const shareButton = (rest: string, active: string, disabled: string) =>
 /** The sections of the older components. Most keep their light colours in the dark theme. */
 export function olderSections(by: ByTheme) {
   const sheet = by(p.white, p.Black);
+  const blue = by(p.blueText, night.blue);
   const dimmed = (color: string) => by(color, MixColors(color, night.ground, 0.4));
   const accents = [p.aqua9, p.salamon11, p.beige10, p.lightBlue10, p.lightOrange10, p.lightRed10];
   const avatarColors = [p.cobalt7, ...accents].map(dimmed);
@@ -30,7 +31,7 @@ export function olderSections(by: ByTheme) {
       secondary: by(p.grey5, night.grey),
       supplementary: by(muted, p.Placeholder),
       title: by(p.cobalt10, p.FreshMint),
-      action: p.ActionBlue,
+      action: blue,
       error: by(p.red5, p.Error),
       destructive: by(p.red5, p.Error),
       disabled: by(p.grey1, p.Grey),
@@ -87,7 +88,7 @@ export function olderSections(by: ByTheme) {
       left: {
         ...by(colorOn(p.beige6, p.AlmostBlack), colorOn(night.raised, p.White)),
         typingDots: by(p.beige10, night.raised),
-        linkColor: p.ActionBlue,
+        linkColor: blue,
       },
       right: { ...colorOn(p.ActionBlue, p.White), typingDots: p.White, linkColor: p.White },
     },
@@ -128,7 +129,7 @@ export function olderSections(by: ByTheme) {
         foreground: {
           primary: by(p.grey6, p.White),
           secondary: by(p.grey5, p.SecondaryGrey),
-          action: p.ActionBlue,
+          action: blue,
           placeholder: by(muted, p.SecondaryGrey),
           icon: by(p.cobalt10, p.FreshMint),
           arrow: by(muted, p.Grey),
