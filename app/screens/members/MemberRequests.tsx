@@ -30,6 +30,7 @@ export function MemberRequests({ route }: ScreenProps<'MemberRequests'>) {
         title: __('groups.general.create_request.empty_state.title'),
         body: __('groups.general.create_request.empty_state.body'),
       }}
+      contentContainerStyle={{ paddingTop: 6 }}
     />
   );
 }
