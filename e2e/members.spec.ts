@@ -28,7 +28,11 @@ test('a member is seen as each unit knows them, and only by its admins', async (
 test('an admin changes a note, and keeps a field about a member', async ({ page }) => {
   await logIn(page);
   await page.goto(`/units/${demoId('T1')}/members`);
+  const first = button(page, /^Ada Aas/);
+  await expect(first).toBeVisible();
   await page.getByPlaceholder('Search').filter({ visible: true }).fill('daniel foss');
+  // Until then his row may still move away under the press.
+  await expect(first).toBeHidden();
   await button(page, /^Daniel Foss/).click();
   await page.getByRole('menuitem', { name: 'View profile' }).click();
 
