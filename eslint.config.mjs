@@ -33,6 +33,12 @@ export default defineConfig(
           ],
           patterns: [
             {
+              group: ['react-native-reanimated'],
+              importNamePattern:
+                '^(Bounce|Flip|LightSpeed|Pinwheel|Roll|Rotate|Slide|Stretch)(In|Out)',
+              message: 'A browser gets only what fades or zooms: metro.config.js leaves it out.',
+            },
+            {
               group: [
                 'zod',
                 '@protocol/*',
