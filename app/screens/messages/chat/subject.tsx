@@ -50,7 +50,11 @@ export function ChatTitle({ thread }: { thread: ThreadRecord }) {
   const userId = people.length === 1 && only?.type === 'element' && only.attributes?.userId;
   if (!userId) return title;
   return (
-    <NavigateToProfile userId={String(userId)} groupId={thread.boardTemplate?._id}>
+    <NavigateToProfile
+      userId={String(userId)}
+      groupId={thread.boardTemplate?._id}
+      style={styles.person}
+    >
       {title}
     </NavigateToProfile>
   );
@@ -124,6 +128,7 @@ export function ChatSubjectBar({ tree }: { tree: ServerComposition }) {
 }
 
 const styles = StyleSheet.create({
+  person: { maxWidth: '100%' },
   title: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
   name: { flexShrink: 1, lineHeight: 32 },
   bar: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 48, paddingHorizontal: 16 },

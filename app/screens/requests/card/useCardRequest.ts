@@ -19,7 +19,8 @@ export function useCardRequest(request: CardRequestFields) {
     fromNowCustom(createdAt, { short: true }),
     ...(count > 0 ? [__('system.seen_by', { count })] : []),
   ];
-  const spoken = [groupContext, displayName(request.author), request.title, ...subtitle, content];
+  const author = displayName(request.author ?? minorTitle);
+  const spoken = [groupContext, author, request.title, ...subtitle, content];
 
   return {
     groupContext,
