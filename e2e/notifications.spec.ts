@@ -49,5 +49,4 @@ test('an inbox says that it is empty only when the server has said so', async ({
 
   await stage.restartServer();
   await expect(page.getByText('No notifications.')).toBeVisible({ timeout: 20_000 });
-  await expect(page.getByText('Push notifications are disabled')).toBeHidden();
 });

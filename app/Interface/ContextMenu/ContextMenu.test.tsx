@@ -43,6 +43,26 @@ describe('a double tap on an entry', () => {
   });
 });
 
+test('the second tap of a double tap on the trigger leaves the menu open', () => {
+  jest.useFakeTimers();
+  render(
+    <ContextMenu trigger={<Button>Sort</Button>}>
+      <ContextMenuItem>By name</ContextMenuItem>
+    </ContextMenu>,
+  );
+  const tapBeside = () => {
+    fireEvent.click(screen.getByLabelText('Close'));
+    act(() => jest.advanceTimersByTime(400));
+  };
+
+  fireEvent.click(screen.getByText('Sort'));
+  tapBeside();
+  expect(screen.queryByText('By name')).toBeTruthy();
+  tapBeside();
+  expect(screen.queryByText('By name')).toBeNull();
+  jest.useRealTimers();
+});
+
 test('without entries the trigger is no button', () => {
   render(<ContextMenu trigger={<Button>Sort</Button>}>{false}</ContextMenu>);
   expect(screen.getByText('Sort')).toBeTruthy();

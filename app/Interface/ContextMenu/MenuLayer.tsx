@@ -29,6 +29,8 @@ interface Props {
 }
 
 const SLIDE = 8;
+/** The second tap of a double tap on the trigger falls beside the menu, and must not close it. */
+const DOUBLE_TAP = 300;
 
 /** Where a menu may stand: the app's column, clear of the system's bars. */
 function useArea(): LayoutRectangle {
@@ -42,6 +44,7 @@ function useArea(): LayoutRectangle {
 export function MenuLayer({ label, anchor, isClosing, onClose, children }: Props) {
   const { name, main } = useTheme();
   const area = useArea();
+  const [openedAt] = useState(() => Date.now());
   const { width, height, onLayout } = useLayout();
   const place = anchor && width > 0 ? placeMenu({ width, height }, anchor, area) : undefined;
 
@@ -98,7 +101,7 @@ export function MenuLayer({ label, anchor, isClosing, onClose, children }: Props
         aria-label={__('system.close')}
         role="button"
         tabIndex={-1}
-        onPress={onClose}
+        onPress={() => Date.now() - openedAt > DOUBLE_TAP && onClose()}
         style={styles.backdrop}
       />
     </Modal>

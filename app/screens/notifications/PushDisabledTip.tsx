@@ -22,10 +22,9 @@ export function useIsPushDisabled() {
   return isDisabled;
 }
 
-/** A page cannot open a browser's settings. */
-const canOpenSettings = Platform.OS !== 'web';
-
 export function PushDisabledTip() {
+  // A browser has no push notifications that could be turned on.
+  if (Platform.OS === 'web') return null;
   return (
     <TipBubble
       variant="Warning"
@@ -36,11 +35,9 @@ export function PushDisabledTip() {
       <Typography variant="Description">
         {__('onboarding.notifications.activate_push.tip_description')}
       </Typography>
-      {canOpenSettings && (
-        <Button variant="Primary" size="Small" onPress={openAppSettings} style={styles.action}>
-          {__('system.open_settings')}
-        </Button>
-      )}
+      <Button variant="Primary" size="Small" onPress={openAppSettings} style={styles.action}>
+        {__('system.open_settings')}
+      </Button>
     </TipBubble>
   );
 }

@@ -20,6 +20,8 @@ import { type CreatingGroup, useCreateActions } from './useCreateActions';
 
 const STEP = 175;
 const STAGGER = 3 * STEP;
+/** The second tap of a double tap on the plus falls on the cross, and must not close the menu. */
+const DOUBLE_TAP = 300;
 
 interface ActionWidgetProps {
   /** Creates inside this group, by the rights that the person has there. */
@@ -37,6 +39,7 @@ export function ActionWidget({ group, scheme }: ActionWidgetProps) {
   const menu = useSharedValue(0);
   const entries = useSharedValue(0);
 
+  const shownAt = useRef(0);
   const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(closing.current), []);
 
@@ -53,6 +56,7 @@ export function ActionWidget({ group, scheme }: ActionWidgetProps) {
   function show() {
     measure();
     closing.current = undefined;
+    shownAt.current = Date.now();
     setIsShown(true);
     animateTo(1);
   }
@@ -65,6 +69,8 @@ export function ActionWidget({ group, scheme }: ActionWidgetProps) {
       next?.();
     }, STEP);
   }
+
+  const dismiss = () => Date.now() - shownAt.current > DOUBLE_TAP && hide();
 
   const darkening = useAnimatedStyle(() => ({ opacity: menu.get() }));
   const appearing = useAnimatedStyle(() => ({ opacity: Math.min(1, 2 * menu.get()) }));
@@ -100,13 +106,13 @@ export function ActionWidget({ group, scheme }: ActionWidgetProps) {
           {/* No pressable: that would take the focus which belongs to the buttons. */}
           <View
             onStartShouldSetResponder={() => true}
-            onResponderRelease={() => hide()}
+            onResponderRelease={dismiss}
             style={StyleSheet.absoluteFill}
           />
           <RootStackHeaderAction
             variant="Dark"
             aria-label={__('system.close')}
-            onPress={() => hide()}
+            onPress={dismiss}
             style={[styles.close, { left: x, top: y }]}
           >
             <Turning progress={menu} degrees={[-45, 0]} scaleFrom={0.7}>

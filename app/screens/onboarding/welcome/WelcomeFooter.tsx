@@ -30,7 +30,8 @@ export function WelcomeFooter({ height }: { height: number }) {
   const isSmall = useIsSmall();
   const isInFront = useIsFocused();
   const field = useRef<FormInputHandle>(null);
-  const login = usePhoneLogin(() => field.current?.focus());
+  // Later, since a field gives up the focus only after its Enter has been heard.
+  const login = usePhoneLogin(() => setTimeout(() => field.current?.focus(), 100));
   const [position, setPosition] = useState<Position>(Position.Resting);
   const moves = useSheet(position, height);
   const isOpen = position !== Position.Resting;
