@@ -70,8 +70,6 @@ export function ActionWidget({ group, scheme }: ActionWidgetProps) {
     }, STEP);
   }
 
-  const dismiss = () => Date.now() - shownAt.current > DOUBLE_TAP && hide();
-
   const darkening = useAnimatedStyle(() => ({ opacity: menu.get() }));
   const appearing = useAnimatedStyle(() => ({ opacity: Math.min(1, 2 * menu.get()) }));
   const dropping = useAnimatedStyle(() => ({ transform: [{ translateY: 24 * menu.get() - 24 }] }));
@@ -106,13 +104,13 @@ export function ActionWidget({ group, scheme }: ActionWidgetProps) {
           {/* No pressable: that would take the focus which belongs to the buttons. */}
           <View
             onStartShouldSetResponder={() => true}
-            onResponderRelease={dismiss}
+            onResponderRelease={() => hide()}
             style={StyleSheet.absoluteFill}
           />
           <RootStackHeaderAction
             variant="Dark"
             aria-label={__('system.close')}
-            onPress={dismiss}
+            onPress={() => Date.now() - shownAt.current > DOUBLE_TAP && hide()}
             style={[styles.close, { left: x, top: y }]}
           >
             <Turning progress={menu} degrees={[-45, 0]} scaleFrom={0.7}>
