@@ -7,10 +7,13 @@ export { handleTuvoUrl } from './links/TuvoUri';
 export { dispatchNavigate, Navigate, type NavigationHandle } from './Navigate';
 export { navigationQueue, navigationRef } from './navigationRef';
 export {
+  type AnyScreenProps,
+  findScreen,
+  presentationOf,
   registerScreens,
   registerScreensLater,
   type ScreenComponent,
-  screenFor,
+  screenFetcher,
   type ScreenName,
   type ScreenProps,
 } from './registry';

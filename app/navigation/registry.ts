@@ -1,6 +1,9 @@
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { ReactNode } from 'react';
+import { Platform } from 'react-native';
+
+import { runAfterInteractions } from '@/utils';
 
 import type { RouteName, RouteParamList } from './routes';
 
@@ -71,6 +74,8 @@ export function registerScreensLater<Name extends ScreenName>(
     fetchers[name] = fetch;
     presentations[name] = presentation;
   }
+  // A phone has them at hand, so they open at once like all others.
+  if (Platform.OS !== 'web') runAfterInteractions(() => void fetch());
 }
 
 /** The way to get a screen that is fetched with its first use. */
@@ -79,19 +84,4 @@ export const screenFetcher = (name: ScreenName) => fetchers[name];
 export const findScreen = (name: ScreenName) =>
   screens[name]?.() as ScreenComponent<AnyScreenProps> | undefined;
 
-/** The properties of a navigator's `Screen` for a route. Nothing is loaded until it is opened. */
-export const screenFor = (name: ScreenName) => ({
-  name,
-  getComponent() {
-    const screen = findScreen(name);
-    if (!screen) throw new Error(`No feature has registered the screen ${name}`);
-    return screen;
-  },
-  options(props: AnyScreenProps): object {
-    const screen = findScreen(name);
-    const presentation = presentations[name] && { presentation: presentations[name] };
-    if (!screen) return { headerShown: false, ...presentation };
-    const options = screen.navigationOptions ?? {};
-    return { ...presentation, ...(typeof options === 'function' ? options(props) : options) };
-  },
-});
+export const presentationOf = (name: ScreenName) => presentations[name];

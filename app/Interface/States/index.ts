@@ -3,6 +3,7 @@ export { ErrorCard, NotFound, type FailureProps } from './failures';
 export { FullScreenMessage } from './FullScreenMessage';
 export { type Live, LiveRecord } from './LiveRecord';
 export { LoadedRecord } from './LoadedRecord';
+export { screenFor } from './screenFor';
 export { TalkingState } from './TalkingState';
 export { Unavailable } from './Unavailable';
 export { useLoadedRecord } from './useLoadedRecord';

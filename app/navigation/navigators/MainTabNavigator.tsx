@@ -6,11 +6,12 @@ import { Platform } from 'react-native';
 
 import { useTransition } from '@/core/store';
 import { useLocale } from '@/i18n';
+import { screenFor } from '@/Interface/States';
 
 import { sharedRoutes, TAB_BAR_HIDDEN_SCREENS, type TabName, tabNames, tabRoutes } from '../routes';
 import { header } from './header';
 import { Reachable } from './Reachable';
-import { animation, InLanguage, screenFor, transitionListeners } from './screens';
+import { animation, InLanguage, transitionListeners } from './screens';
 import { TabBar } from './TabBar';
 
 const Tabs = createBottomTabNavigator();

@@ -4,11 +4,12 @@ import type { ReactElement, ReactNode } from 'react';
 import { useTransition } from '@/core/store';
 import { useRouteParams } from '@/hooks';
 import { useLocale } from '@/i18n';
+import { screenFor } from '@/Interface/States';
 
 import type { ScreenName } from '../registry';
 import type { NavigationMode } from '../routes';
 import { header } from './header';
-import { animation, InLanguage, screenFor, transitionListeners } from './screens';
+import { animation, InLanguage, transitionListeners } from './screens';
 
 // The two stacks that stand in for the tabs until a person may use them.
 

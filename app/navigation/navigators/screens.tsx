@@ -5,15 +5,6 @@ import { Platform } from 'react-native';
 import { useLocale } from '@/i18n';
 import { beginInteraction } from '@/utils';
 
-import { screenFetcher, screenFor as screenOf, type ScreenName } from '../registry';
-import { FetchedScreen } from './FetchedScreen';
-
-/** What isn't there yet is fetched. */
-export const screenFor = (name: ScreenName) => ({
-  ...screenOf(name),
-  ...(screenFetcher(name) && { getComponent: () => FetchedScreen }),
-});
-
 /**
  * Draws its content anew in another language: at once in front, a moment later behind. The
  * navigation state around it stays.

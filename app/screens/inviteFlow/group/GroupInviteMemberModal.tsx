@@ -1,7 +1,8 @@
 import type { ParamListBase } from '@react-navigation/native';
 
 import { createHeaderStackNavigator } from '@/Interface/Header';
-import { screenFor, type ScreenProps } from '@/navigation';
+import { screenFor } from '@/Interface/States';
+import type { ScreenProps } from '@/navigation';
 
 const Stack = createHeaderStackNavigator<ParamListBase>();
 

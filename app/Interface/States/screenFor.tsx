@@ -4,11 +4,16 @@ import { useEffect, useState } from 'react';
 import { StackHeader } from '@/Interface/Header';
 import { Loading } from '@/Interface/Loading';
 import { ErrorState } from '@/Interface/MainView';
-
-import { type AnyScreenProps, findScreen, type ScreenName, screenFetcher } from '../registry';
+import {
+  type AnyScreenProps,
+  findScreen,
+  presentationOf,
+  type ScreenName,
+  screenFetcher,
+} from '@/navigation';
 
 /** Stands for a screen that is fetched when it is first opened. */
-export function FetchedScreen(props: AnyScreenProps) {
+function FetchedScreen(props: AnyScreenProps) {
   const navigation = useNavigation();
   const name = useRoute().name as ScreenName;
   const [Screen, setScreen] = useState(() => findScreen(name));
@@ -34,3 +39,21 @@ export function FetchedScreen(props: AnyScreenProps) {
     </>
   );
 }
+
+/** The properties of a navigator's `Screen` for a route. Nothing is loaded until it is opened. */
+export const screenFor = (name: ScreenName) => ({
+  name,
+  getComponent() {
+    if (screenFetcher(name)) return FetchedScreen;
+    const screen = findScreen(name);
+    if (!screen) throw new Error(`No feature has registered the screen ${name}`);
+    return screen;
+  },
+  options(props: AnyScreenProps): object {
+    const screen = findScreen(name);
+    const presentation = presentationOf(name) && { presentation: presentationOf(name) };
+    if (!screen) return { headerShown: false, ...presentation };
+    const options = screen.navigationOptions ?? {};
+    return { ...presentation, ...(typeof options === 'function' ? options(props) : options) };
+  },
+});
