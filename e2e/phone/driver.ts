@@ -155,12 +155,17 @@ async function find(name: Name, fits: (node: HostNode) => unknown = () => true) 
 const isField = ({ type }: HostNode) => type.includes('TextInput');
 const pressableOf = (node?: HostNode): HostNode | undefined =>
   node?.props.onClick ? node : node && pressableOf(node.parent);
+/** Like a person, a press waits for a button that is still disabled. */
+function takesPress(node: HostNode) {
+  const pressable = pressableOf(node);
+  return pressable && !pressable.props.accessibilityState?.disabled;
+}
 
 /** Waits for a text, a label or a placeholder; of several the one in front. */
 export const see = (name: Name) => find(name);
 
 export async function press(name: Name) {
-  const { props } = pressableOf(await find(name, pressableOf))!;
+  const { props } = pressableOf(await find(name, takesPress))!;
   const target = {};
   props.onClick({
     target,
