@@ -1,20 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { demoId } from '../server/demo/ids';
-import { expect, logIn, press, test } from './support';
+import { drawerGone, expect, logIn, pick, pickInDrawer, press, test } from './support';
 import { publish } from './support/publish';
-
-const pick = (page: Page, name: string | RegExp) => page.getByRole('radio', { name }).click();
-
-/** A drawer that is still leaving would take the next press. */
-const drawerGone = (page: Page) => expect(page.getByRole('dialog')).toBeHidden();
-
-async function choose(page: Page, row: RegExp, name: string | RegExp) {
-  await press(page, row);
-  await pick(page, name);
-  await press(page, 'Choose');
-  await drawerGone(page);
-}
 
 /** In the next month, where every day can be chosen. */
 async function pickDay(page: Page, emptyRow: string, day: string) {
@@ -31,9 +19,9 @@ test('Anna asks for help in her own name, and Omar sees it', async ({ page, brow
   await logIn(page);
   await press(page, 'Create');
   await page.getByText('New request').click();
-  await choose(page, /Select group/, 'Woodside Neighbours');
+  await pickInDrawer(page, /Select group/, 'Woodside Neighbours');
   await press(page, 'Next step');
-  await choose(page, /Select publisher/, /Harbour Volunteers/);
+  await pickInDrawer(page, /Select publisher/, /Harbour Volunteers/);
   await press(page, 'Next step');
   await publish(page, 'request');
   await expect(page.getByText('Description is required')).toBeVisible();
@@ -56,7 +44,7 @@ test('a request can’t be published after its start, and is given up only on pu
   test.slow();
   await logIn(page);
   await page.goto(`/requests/new/groups/${demoId('G1')}`);
-  await choose(page, /Select publisher/, /Harbour Volunteers/);
+  await pickInDrawer(page, /Select publisher/, /Harbour Volunteers/);
   await press(page, 'Next step');
   await page.getByPlaceholder('What do you need help with?').fill('Too late');
   await pickDay(page, 'No start date', '14');

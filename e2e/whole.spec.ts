@@ -1,6 +1,18 @@
 import type { Page } from '@playwright/test';
 
-import { button, choose as option, expect, field, logIn, press, shown, test } from './support';
+import {
+  button,
+  choose,
+  drawerGone,
+  expect,
+  field,
+  logIn,
+  pick,
+  pickInDrawer,
+  press,
+  shown,
+  test,
+} from './support';
 import { holdBeforeCamera, withCamera } from './support/camera';
 import { publish } from './support/publish';
 
@@ -8,19 +20,7 @@ test.use({ launchOptions: withCamera() });
 
 const STRANGER = '41234567';
 
-const pick = (page: Page, name: string | RegExp) =>
-  page.getByRole('radio', { name }).filter({ visible: true }).last().click();
 const see = (page: Page, text: string | RegExp) => expect(shown(page, text)).toBeVisible();
-
-/** A drawer that is still leaving would take the next press. */
-const drawerGone = (page: Page) => expect(page.getByRole('dialog')).toBeHidden();
-
-async function choose(page: Page, row: RegExp, name: string | RegExp) {
-  await press(page, row);
-  await pick(page, name);
-  await press(page, 'Choose');
-  await drawerGone(page);
-}
 
 test('a stranger joins a new group, helps, comes to its event, and is gone again', async ({
   page: anna,
@@ -47,7 +47,7 @@ test('a stranger joins a new group, helps, comes to its event, and is gone again
     await expect(anna.getByRole('heading', { name: 'Boat Menders' }).last()).toBeVisible();
 
     await anna.goto('/groups/new');
-    await choose(anna, /Select organization/, 'Marlhaven Council');
+    await pickInDrawer(anna, /Select organization/, 'Marlhaven Council');
     await press(anna, 'Next step');
     for (const name of [/^Events/, /^Requests/]) await anna.getByRole('switch', { name }).click();
     await press(anna, 'Next step');
@@ -88,7 +88,7 @@ test('a stranger joins a new group, helps, comes to its event, and is gone again
     await press(anna, 'Create invite link');
     await field(anna, 'Title').fill('Come rowing');
     await press(anna, 'Select unit');
-    await option(anna, 'Boat Menders');
+    await choose(anna, 'Boat Menders');
     await anna.getByRole('switch', { name: /^Require membership approval/ }).click();
     await press(anna, 'Create');
     return anna.getByRole('link', { name: /^http/ }).last().innerText();
@@ -170,7 +170,7 @@ test('a stranger joins a new group, helps, comes to its event, and is gone again
     await expect(passes).toHaveAttribute('aria-valuetext', '2');
     await press(anna, 'Choose');
     await drawerGone(anna);
-    await choose(anna, /^Event organizer/, 'Boat Menders');
+    await pickInDrawer(anna, /^Event organizer/, 'Boat Menders');
     await press(anna, /^Join notifications/);
     await pick(anna, 'Join notifications are enabled');
     await drawerGone(anna);
@@ -191,7 +191,7 @@ test('a stranger joins a new group, helps, comes to its event, and is gone again
     await press(per, 'Show my pass QR code');
     const pass = await per.getByRole('img', { name: 'QR code' }).first().screenshot();
     await press(anna, 'Options');
-    await option(anna, 'Scan QR code passes');
+    await choose(anna, 'Scan QR code passes');
     await holdBeforeCamera(pass);
     await expect(anna.getByRole('heading', { name: 'Per Moe' })).toBeVisible();
     await press(anna, 'Checkin');
@@ -207,7 +207,7 @@ test('a stranger joins a new group, helps, comes to its event, and is gone again
 
     await anna.goto(`${group}/members`);
     await press(anna, /^Per Moe/);
-    await option(anna, 'Remove from group');
+    await choose(anna, 'Remove from group');
     await press(anna, 'Remove');
     await see(per, 'This group is not available');
     await per.goto(post);

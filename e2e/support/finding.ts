@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 
 // What lies under the screen in front may have the same name: the last one that shows is meant.
 
@@ -21,3 +21,17 @@ export const heading = (page: Page, name: string) =>
 
 /** Takes an entry of the menu that is open. */
 export const choose = (page: Page, name: string) => page.getByRole('menuitem', { name }).click();
+
+export const pick = (page: Page, name: string | RegExp) =>
+  page.getByRole('radio', { name }).filter({ visible: true }).last().click();
+
+/** A drawer that is still leaving would take the next press. */
+export const drawerGone = (page: Page) => expect(page.getByRole('dialog')).toBeHidden();
+
+/** Takes one of the choices that a form's row opens. */
+export async function pickInDrawer(page: Page, row: RegExp, name: string | RegExp) {
+  await press(page, row);
+  await pick(page, name);
+  await press(page, 'Choose');
+  await drawerGone(page);
+}
