@@ -22,6 +22,8 @@ test('a deleted person leaves a tombstone, heirs and a free number, and is hung 
   expect(await phone.exchange(callFrame('v2:users.confirmDelete', { code }))).toContainEqual(
     expect.objectContaining({ msg: 'result', result: true }),
   );
+  // The other lines hear of it in their turns, and only then are they due to be hung up on.
+  await laptop.exchange();
   server.clock.advance(500);
   await Promise.all([phone.closed, laptop.closed]);
 
