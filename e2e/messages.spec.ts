@@ -79,6 +79,17 @@ test('what was not sent says so, survives a restart, and stands once when it is 
   await expect(shown(page, 'Not sent')).toHaveCount(0);
 });
 
+test('a text that the server refuses can be taken away', async ({ page, stage }) => {
+  const refused = await refusals(page, stage.socketUrl);
+  refused.add('message.create2');
+  await logIn(page);
+  await openChat(page, 'C6');
+  await send(page, 'Are you there?');
+  await expect(shown(page, 'Not sent')).toBeVisible();
+  await button(page, 'Delete').click();
+  await expect(shown(page, 'Are you there?')).toHaveCount(0);
+});
+
 test('a picture whose upload failed keeps its preview and is sent from there', async ({ page }) => {
   await logIn(page);
   await openChat(page, 'C6');

@@ -79,7 +79,7 @@ interface MessagesProps {
 }
 
 function Messages({ threadId, thread }: MessagesProps) {
-  const { messages, pending, hasMore, isLoading, loadOlder, refresh } = useMessages(
+  const { messages, hasMore, isLoading, loadOlder, refresh } = useMessages(
     threadId,
     thread?.updatedAt,
   );
@@ -103,10 +103,6 @@ function Messages({ threadId, thread }: MessagesProps) {
       groupId={thread?.boardTemplate?._id}
       isLoading={isLoading}
       loadOlder={hasMore ? loadOlder : undefined}
-      onRetry={(messageId) => {
-        const message = pending.find((each) => each._id === messageId);
-        if (message) void sendText(threadId, message);
-      }}
     />
   );
 }

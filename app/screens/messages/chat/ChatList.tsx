@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useUserId } from '@/core/store';
-import { useStableCallback } from '@/hooks';
 import { ActivitySpinner } from '@/Interface/Loading';
 import { MainViewFlatList } from '@/Interface/MainView';
 
@@ -16,14 +15,12 @@ interface ChatListProps {
   groupId?: string;
   isLoading?: boolean;
   loadOlder?: () => void;
-  onRetry?: (messageId: string) => void;
 }
 
 /** Grows upwards from the bar under it: the newest message stands at the bottom. */
-export function ChatList({ messages, groupId, isLoading, loadOlder, onRetry }: ChatListProps) {
+export function ChatList({ messages, groupId, isLoading, loadOlder }: ChatListProps) {
   const userId = useUserId();
   const [openedAt] = useState(() => new Date());
-  const retry = useStableCallback((messageId: string) => onRetry?.(messageId));
 
   return (
     <MainViewFlatList
@@ -42,7 +39,6 @@ export function ChatList({ messages, groupId, isLoading, loadOlder, onRetry }: C
             endsRun={newer?.from !== item.from}
             isNew={item.createdAt > openedAt}
             groupId={groupId}
-            onRetry={retry}
           />
         );
       }}

@@ -29,15 +29,14 @@ export interface ChatRowProps {
   /** Came while the chat was open. */
   isNew: boolean;
   groupId?: string;
-  onRetry: (messageId: string) => void;
 }
 
 const FACE = 30;
 
 /** Each new message has the list draw its rows again; most of them have not changed. */
 export const ChatRow = memo(function ChatRow(props: ChatRowProps) {
-  const { message, isOwn, startsDay, startsRun, endsRun, isNew, groupId, onRetry } = props;
-  const { _id, from, fromUser, body2, body, createdAt, delivery } = message;
+  const { message, isOwn, startsDay, startsRun, endsRun, isNew, groupId } = props;
+  const { from, fromUser, body2, body, createdAt, delivery, retry, remove } = message;
   const content = useServerComposition(body2.elements, messageRenderers);
   if (!content) return null;
 
@@ -80,17 +79,22 @@ export const ChatRow = memo(function ChatRow(props: ChatRowProps) {
             <Typography variant="SmallDescription" color="Error">
               {__('messages.not_sent')}
             </Typography>
-            <TouchablePush hitSlop={12} onPress={() => onRetry(_id)}>
-              <Typography variant="SmallDescriptionBold" color="ActionBlue">
-                {__('system.try_again')}
-              </Typography>
-            </TouchablePush>
+            <FailureAction onPress={retry}>{__('system.try_again')}</FailureAction>
+            <FailureAction onPress={remove}>{__('system.delete')}</FailureAction>
           </View>
         )}
       </Animated.View>
     </View>
   );
 });
+
+const FailureAction = ({ onPress, children }: { onPress?: () => void; children: string }) => (
+  <TouchablePush aria-label={children} hitSlop={{ top: 12, bottom: 12 }} onPress={onPress}>
+    <Typography variant="SmallDescriptionBold" color="ActionBlue">
+      {children}
+    </Typography>
+  </TouchablePush>
+);
 
 const styles = StyleSheet.create({
   day: { paddingTop: 8, paddingBottom: 16, textAlign: 'center' },
@@ -100,5 +104,5 @@ const styles = StyleSheet.create({
   face: { position: 'absolute', left: 15, bottom: 0, borderRadius: FACE / 2 },
   underway: { opacity: 0.6 },
   spinner: { marginTop: 4 },
-  failure: { flexDirection: 'row', gap: 8, marginTop: 4 },
+  failure: { flexDirection: 'row', gap: 16, marginTop: 4 },
 });

@@ -11,18 +11,22 @@ import { deepEqual } from '@/utils';
 import { readQuietly } from '../actions';
 import { chats, type PendingMessage, sendingMessages } from '../chats';
 import { plainTree } from '../message/plainTree';
+import { sendText } from '../sending';
 import { openMessages } from './openMessages';
 
 /** A message as the list draws it. */
 export interface ChatMessage extends MessageRecord {
   /** Absent on what the server has. */
   delivery?: 'sending' | 'sent' | 'failed';
+  retry?: () => void;
+  remove?: () => void;
 }
 
 const drawn = new WeakMap<PendingMessage, ChatMessage>();
 
 /** The same object for the same facts, so that a row is drawn again only when they change. */
 function toMessage(
+  threadId: string,
   pending: PendingMessage,
   from = 'unknown',
   delivery: ChatMessage['delivery'],
@@ -30,7 +34,15 @@ function toMessage(
   const before = drawn.get(pending);
   if (before?.from === from && before.delivery === delivery) return before;
   const { _id, createdAt, text } = pending;
-  const message = { _id, createdAt, from, body2: plainTree(text), delivery };
+  const message = {
+    _id,
+    createdAt,
+    from,
+    body2: plainTree(text),
+    delivery,
+    retry: () => void sendText(threadId, pending),
+    remove: () => void appStore.dispatch(dropPending({ threadId, ids: [_id] })),
+  };
   drawn.set(pending, message);
   return message;
 }
@@ -96,10 +108,9 @@ export function useMessages(threadId: string, updatedAt: Date | undefined) {
   const known = new Set(messages.map(({ _id }) => _id));
   const own = pending
     .filter(({ _id }) => !known.has(_id))
-    .map((message) => toMessage(message, user?._id, deliveryOf(message)));
+    .map((message) => toMessage(threadId, message, user?._id, deliveryOf(message)));
   return {
     messages: [...own.reverse(), ...messages] as ChatMessage[],
-    pending,
     hasMore,
     isLoading,
     loadOlder: () => void source.loadOlder(),
