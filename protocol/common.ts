@@ -2,7 +2,9 @@ import { z } from 'zod';
 import { itemTypes, locales } from './constants';
 
 export const Id = z.string().min(1).max(64);
-export const Ids = z.array(Id).max(1000);
+/** Of a list that a person puts together: more than anybody ticks one by one. */
+export const LONGEST_LIST = 1000;
+export const Ids = z.array(Id).max(LONGEST_LIST);
 export const ShortText = z.string().max(500);
 export const LongText = z.string().max(50_000);
 
@@ -108,6 +110,7 @@ export const PersonByPhone = z.object({
   lastname: ShortText.nullish(),
 });
 export type PersonByPhone = z.infer<typeof PersonByPhone>;
+export const PeopleByPhone = z.array(PersonByPhone).min(1).max(LONGEST_LIST);
 
 export const Named = z.object({ _id: Id, name: z.string() });
 export const Titled = z.object({ _id: Id, title: z.string() });

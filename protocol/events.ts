@@ -2,13 +2,14 @@ import { z } from 'zod';
 import {
   Box,
   Id,
+  Ids,
   LongText,
   MongoLocation,
   Named,
   paged,
   Paging,
   Person,
-  PersonByPhone,
+  PeopleByPhone,
   Phone,
   ShortGroup,
   ShortText,
@@ -92,7 +93,7 @@ export type EventParticipant = z.infer<typeof EventParticipant>;
 const EventFields = z.object({
   name: ShortText.min(1),
   description: LongText.min(1),
-  groupIds: z.array(Id).max(1000),
+  groupIds: Ids,
   startDate: z.date(),
   /** Seconds. */
   duration: z.number().min(0),
@@ -176,17 +177,14 @@ export const eventMethods = {
   'v2:events.removeTicket': method([ofTicket], Done),
 
   'v2:events.listParticipants': method([Paging.extend({ eventId: Id })], paged(EventParticipant)),
-  'v2:events.addUsersViaContacts': method(
-    [ofEvent.extend({ users: z.array(PersonByPhone).min(1).max(100) })],
-    Done,
-  ),
+  'v2:events.addUsersViaContacts': method([ofEvent.extend({ users: PeopleByPhone })], Done),
   'v2:events.listTeamsForEvent': method([Paging.extend({ eventId: Id })], paged(ShortUnit)),
   'v2:events.listUsersForAddToEvent': method(
     [Paging.extend({ eventId: Id, teamId: Id })],
     paged(UnitMemberForEvent),
   ),
-  'v2:events.addUsers': method([ofEvent.extend({ users: z.array(Id).max(1000) })], Done),
-  'v2:events.removeUsers': method([ofEvent.extend({ users: z.array(Id).max(1000) })], Done),
+  'v2:events.addUsers': method([ofEvent.extend({ users: Ids })], Done),
+  'v2:events.removeUsers': method([ofEvent.extend({ users: Ids })], Done),
 
   'v2:events.validateCheckin': method([ofTicket], TicketToCheckIn),
   'v2:events.checkin': method([ofTicket], Done),

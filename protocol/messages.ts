@@ -1,5 +1,15 @@
 import { z } from 'zod';
-import { Id, LongText, paged, Paging, Person, ShortText, ShortUnit, UploadedImage } from './common';
+import {
+  Id,
+  Ids,
+  LongText,
+  paged,
+  Paging,
+  Person,
+  ShortText,
+  ShortUnit,
+  UploadedImage,
+} from './common';
 import { Done, method, publication } from './define';
 import { ServerComposition } from './trees';
 
@@ -61,7 +71,6 @@ export const NewMessage = z.union([
 export type NewMessage = z.infer<typeof NewMessage>;
 
 const Thread = z.object({ threadId: Id });
-const UserIds = z.array(Id).max(500);
 
 export const messageMethods = {
   /** The caller's conversations but for the archived ones, last message first. */
@@ -73,7 +82,7 @@ export const messageMethods = {
   'v2:messages.list': method([Paging.extend(Thread.shape)], paged(MessageRecord)),
   /** The latest conversation of exactly these people and the caller. */
   'v2:messages.findLatest': method(
-    [Paging.extend({ participants: UserIds })],
+    [Paging.extend({ participants: Ids })],
     paged(MessageRecord).extend({ data: z.object({ threadId: Id.optional() }) }),
   ),
 
@@ -84,15 +93,15 @@ export const messageMethods = {
   /** The conversation that `contacts.startChannel` would continue. */
   'contacts.getChannel': method([Id], Id.nullable()),
   /** A new group conversation. The last two arguments mean nothing. */
-  'channel.create': method([UserIds, z.object({}).optional(), z.boolean().optional()], Id),
+  'channel.create': method([Ids, z.object({}).optional(), z.boolean().optional()], Id),
   'v2:threads.read': method([Thread], Done),
   'v2:threads.unread': method([Thread], Done),
   'v2:threads.archive': method([Thread.extend({ archive: z.boolean() })], Done),
 
-  'channel.addUsers': method([Id, UserIds], Done),
-  'channel.removeUsers': method([Id, UserIds], Done),
-  'channel.addModerators': method([Id, UserIds], Done),
-  'channel.removeModerators': method([Id, UserIds], Done),
+  'channel.addUsers': method([Id, Ids], Done),
+  'channel.removeUsers': method([Id, Ids], Done),
+  'channel.addModerators': method([Id, Ids], Done),
+  'channel.removeModerators': method([Id, Ids], Done),
   /** "" clears the name. */
   'channel.updateSubject': method([Id, ShortText], Done),
   'channel.leave': method([Id], Done),

@@ -1,6 +1,7 @@
 import { z } from 'zod';
 import {
   Id,
+  Ids,
   LongText,
   Named,
   paged,
@@ -82,7 +83,7 @@ export const noticeMethods = {
       z.object({
         /** Null for a post to units outside any group. */
         groupId: Id.nullish(),
-        teamIds: z.array(Id).max(500).default([]),
+        teamIds: Ids.default([]),
         message: LongText.min(1),
         commentsEnabled: z.boolean(),
         image,

@@ -1,6 +1,8 @@
 import { z } from 'zod';
 import {
   Id,
+  Ids,
+  LONGEST_LIST,
   LongText,
   Named,
   paged,
@@ -204,7 +206,7 @@ export type NewRequest = z.infer<typeof NewRequest>;
 const ofRequest = z.object({ requestId: Id });
 const ofThread = z.object({ threadId: Id });
 const Agreements = ofRequest.extend({
-  users: z.array(z.union([Id, z.object({ _id: Id })])).max(500),
+  users: z.array(z.union([Id, z.object({ _id: Id })])).max(LONGEST_LIST),
   closeToNewOffers: z.boolean().optional(),
 });
 const ChangedWords = ofRequest.extend({
@@ -276,11 +278,8 @@ export const requestMethods = {
   'v2:requests.undoAgreementStep': method([ofThread], Done),
 
   'v2:requests.updateDuration': method([ofThread.extend(WorkTime.shape)], Done),
-  'v2:requests.createGroupChat': method([ofRequest.extend({ users: z.array(Id).max(500) })], Id),
-  'v2:requests.suggest': method(
-    [ofRequest.extend({ userIds: z.array(Id).max(100), message: LongText })],
-    Done,
-  ),
+  'v2:requests.createGroupChat': method([ofRequest.extend({ users: Ids })], Id),
+  'v2:requests.suggest': method([ofRequest.extend({ userIds: Ids, message: LongText })], Done),
 
   'v2:requests.durationSummary': method(
     [Period.extend({ period: z.enum(['daily', 'monthly']) })],

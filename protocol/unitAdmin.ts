@@ -5,7 +5,7 @@ import {
   LongText,
   paged,
   Paging,
-  PersonByPhone,
+  PeopleByPhone,
   ShortText,
   UploadedImage,
 } from './common';
@@ -79,15 +79,12 @@ export const unitAdminMethods = {
       Invitation.extend({
         groupIds,
         role: z.literal(GroupMemberRoles.ADMIN).optional(),
-        users: z.array(PersonByPhone).min(1).max(500),
+        users: PeopleByPhone,
       }),
     ],
     Done,
   ),
-  'v2:teams.inviteAdminsFromContacts': method(
-    [Invitation.extend({ users: z.array(PersonByPhone).min(1).max(500) })],
-    Done,
-  ),
+  'v2:teams.inviteAdminsFromContacts': method([Invitation.extend({ users: PeopleByPhone })], Done),
   'v2:teams.inviteAdminsFromUsers': method([Invitation.extend({ users })], Done),
   /** Invites members of another unit to groups. */
   'v2:teams.inviteFromUnit': method([Invitation.extend({ users, groupIds })], Done),
