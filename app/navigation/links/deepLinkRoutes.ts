@@ -20,8 +20,7 @@ export interface Destination {
   visitor?: StateRecord;
 }
 
-export interface DeepLink {
-  pattern: string;
+interface DeepLink {
   match: (path: string) => Texts | undefined;
   build: (params: Texts, query: Texts) => Destination;
 }
@@ -30,7 +29,6 @@ const link = <Pattern extends string>(
   pattern: Pattern,
   build: (params: PathParams<Pattern>, query: Texts) => Destination,
 ): DeepLink => ({
-  pattern,
   match: compilePattern(pattern),
   build: (params, query) => build(params as PathParams<Pattern>, query),
 });
@@ -54,9 +52,6 @@ const inSettings = (...screens: RouteRecord[]) =>
 
 /** From inside the app, the destination's last screen alone opens over the current one. */
 const pushable = ({ state }: Destination) => ({ state, push: getActiveRoute(state) });
-
-const event = (_id: string, query: Texts, highlightComment?: string) =>
-  routeTo('Event', { _id, highlightComment, afterOnboarding: query.afterOnboarding === 'true' });
 
 const chat = ({ threadId }: { threadId: string }) =>
   pushable(inTab('Messages', routeTo('Chat', { _id: threadId })));
@@ -90,7 +85,12 @@ export const deepLinkRoutes = [
   link(
     '/events/:eventId(/comments/:commentId)(/tickets/:ticketId)',
     ({ eventId, commentId }, query) => {
-      const screen = event(eventId, query, commentId);
+      const afterOnboarding = query.afterOnboarding === 'true';
+      const screen = routeTo('Event', {
+        _id: eventId,
+        highlightComment: commentId,
+        afterOnboarding,
+      });
       return {
         ...pushable(inTab('Home', routeTo('Events'), screen)),
         visitor: visitorState(screen),
@@ -147,9 +147,6 @@ export const deepLinkRoutes = [
   link('/groups/:groupId/collaborators', ({ groupId: _id }, { filter = 'ACTIVE' }) =>
     pushable(inGroup(_id, routeTo('GroupCollaborators', { _id, filter }))),
   ),
-  link('/groups/:groupId/collaborators', ({ groupId: _id }) =>
-    inGroup(_id, routeTo('GroupSettings', { _id }), routeTo('GroupCollaborators', { _id })),
-  ),
   link('/groups/:groupId/collaborators/:unitId', ({ groupId, unitId }) =>
     inGroup(
       groupId,
@@ -189,7 +186,6 @@ export const deepLinkRoutes = [
   ),
 
   link('/events', () => pushable(inTab('Home', routeTo('Events')))),
-  link('/events/:eventId', ({ eventId }, query) => pushable(inTab('Home', event(eventId, query)))),
   link('(/r)/invites/:inviteId', ({ inviteId }) =>
     pushable(overTab('Home', routeTo('GroupInvite', { _id: inviteId }))),
   ),
