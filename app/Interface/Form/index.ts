@@ -6,6 +6,7 @@ export { durationLabel, formatCustomHours } from './duration/durations';
 export { FormItemTimeTrack, useFormItemTimeTrack } from './duration/FormItemTimeTrack';
 export { FormItemTimeTrackDrawer } from './duration/FormItemTimeTrackDrawer';
 export { FormFooter } from './FormFooter';
+export { FormImage, useFormImage, type FormImageProps } from './FormImage';
 export {
   FormItem,
   FormItemDescription,

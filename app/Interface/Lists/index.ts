@@ -17,6 +17,4 @@ export {
   type ListItemLegacyProps,
 } from './ListItemLegacy';
 export * from './pieces';
-export { PeopleChoice, type PeopleChoiceProps, roleInGroup } from './PeopleChoice';
-export { SelectedPeople } from './SelectedPeople';
 export { StaticDataList, StaticDataListExperiment } from './StaticDataList';

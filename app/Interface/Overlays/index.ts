@@ -13,6 +13,7 @@ export {
   BottomSheetOption,
   type BottomSheetOptionProps,
 } from './BottomSheetOption';
+export { ConfirmChanges } from './ConfirmChanges';
 export {
   DRAWER_HANDLE_HEIGHT,
   DrawerContentView,

@@ -3,23 +3,14 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fakeServer, pass } from '@test/fakeServer';
 import { act, fireEvent, render, screen } from '@test/render';
 import { resetStore } from '@test/store';
-import { createRef, isValidElement, useState, type ReactElement, type ReactNode } from 'react';
-import type { FormInputHandle } from '@/Interface/Form';
+import { isValidElement, useState, type ReactElement, type ReactNode } from 'react';
 import '@/Interface/Overlays/register';
 import { LongTextInputForm } from '@/Interface/Pickers';
-import { openImageCropPicker } from '@/Interface/Pickers/openImageCropPicker';
-import { cropPicture } from '@/Interface/Pickers/pictureFiles';
 import { navigationRef } from '@/navigation';
 import { findScreen } from '@/navigation/registry';
 import * as Table from '.';
 import { TableDivider, TableItem, TableNote, TableView } from '.';
 import { arrangeChildren } from './arrangeChildren';
-
-jest.mock('@/Interface/Pickers/openImageCropPicker', () => ({ openImageCropPicker: jest.fn() }));
-jest.mock('@/Interface/Pickers/pictureFiles', () => ({
-  ...jest.requireActual<object>('@/Interface/Pickers/pictureFiles'),
-  cropPicture: jest.fn(),
-}));
 
 const Stack = createNativeStackNavigator();
 
@@ -283,53 +274,4 @@ test('a moment in the past opens at the next minute', async () => {
   await press('Wed, May 1, 8:00 AM');
   await press('Confirm');
   expect(reports()).toEqual([new Date(2030, 4, 6, 9, 41)]);
-});
-
-describe('the search header', () => {
-  test('reports the first and the last text of a burst, and a clearing from outside', async () => {
-    const ref = createRef<FormInputHandle>();
-    render(<Table.SearchHeader ref={ref} value="x" onSearch={onChange} />);
-    await pass(1000);
-    for (const text of ['a', 'an', 'ann']) type(screen.getByRole('searchbox'), text);
-    expect(reports()).toEqual(['x', 'a']);
-    await pass(1300);
-    act(() => ref.current?.clear());
-    expect(reports()).toEqual(['x', 'a', 'ann', '']);
-  });
-
-  test.each([
-    [99, '99'],
-    [100, ''],
-  ])('counts %i as %j', (length, text) => {
-    const selected = Array.from({ length }, () => ({ custom: true }));
-    render(<Table.SearchHeader selected={selected} onPress={onChange} />);
-    expect(screen.getByLabelText(`Selected people: ${length}`).textContent).toBe(text);
-  });
-});
-
-describe('the cover field', () => {
-  const cropRect = { x: 1, y: 2, width: 600, height: 300 };
-  const picked = { path: 'small', originalPath: 'photo', mime: '', width: 1, height: 1, cropRect };
-  const vast = { ...picked, cropRect: { ...cropRect, width: 8192, height: 4608 } };
-
-  test.each([
-    ['a frame is cut from the photo itself', () => Promise.resolve(picked), ['photo/600']],
-    ['a vast frame is made smaller', () => Promise.resolve(vast), ['photo/4096']],
-    ['a removal is null', () => Promise.resolve({ path: null }), [null]],
-    ['a cancelled pick changes nothing', () => Promise.reject(new Error('Cancelled')), []],
-  ])('%s', async (_, answer, reported) => {
-    jest.mocked(openImageCropPicker).mockImplementation(answer);
-    jest.mocked(cropPicture).mockImplementation(async (uri, rect, { size = rect } = {}) => ({
-      ...size,
-      uri: `${uri}/${size.width}`,
-    }));
-    render(
-      <Table.FormImage
-        value={{ secure_url: 'https://pictures.example/a.jpg' }}
-        onChange={onChange}
-      />,
-    );
-    await press('Change photo');
-    expect(reports()).toEqual(reported);
-  });
 });

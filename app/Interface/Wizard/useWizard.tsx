@@ -1,6 +1,6 @@
 import { __ } from '@/i18n';
 import { StackHeaderAction } from '@/Interface/Header';
-import { ConfirmChanges } from '@/Interface/Table';
+import { ConfirmChanges } from '@/Interface/Overlays';
 import { useCancel, useLeave } from '@/navigation';
 
 interface Wizard {

@@ -2,9 +2,13 @@ import { StyleSheet } from 'react-native';
 
 import type { ListState } from '@/api';
 import { __ } from '@/i18n';
-import { PeopleChoice, type PeopleChoiceProps, roleInGroup } from '@/Interface/Lists';
 import { KeyboardAvoidingContainer, MainView } from '@/Interface/MainView';
-import { SearchHeader } from '@/Interface/Table';
+import {
+  PeopleChoice,
+  type PeopleChoiceProps,
+  roleInGroup,
+  SearchHeader,
+} from '@/Interface/People';
 
 import { type Invitee, useInviteFlow } from './InviteFlow';
 

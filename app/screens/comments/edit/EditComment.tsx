@@ -7,7 +7,7 @@ import { Avatar } from '@/Interface/Avatar';
 import { GrowingTextInput } from '@/Interface/Controls';
 import { StackHeader, StackHeaderAction } from '@/Interface/Header';
 import { MainViewScroll, useOwnScrollValue } from '@/Interface/MainView';
-import { ConfirmChanges } from '@/Interface/Table';
+import { ConfirmChanges } from '@/Interface/Overlays';
 import { createStyles, useStyles, useTheme } from '@/Interface/Theme';
 import { Typography, useTypography } from '@/Interface/Typography';
 import { type ScreenProps, useCancel, useLeave } from '@/navigation';

@@ -6,7 +6,7 @@ import { NativeAlert } from '@/core/store';
 import { useProcessing } from '@/hooks';
 import { __ } from '@/i18n';
 import { createHeaderStackNavigator, StackHeaderAction } from '@/Interface/Header';
-import { SelectedPeople } from '@/Interface/Lists';
+import { SelectedPeople } from '@/Interface/People';
 import { type ScreenProps, useCancel, useLeave } from '@/navigation';
 import { toggleRecord } from '@/utils';
 

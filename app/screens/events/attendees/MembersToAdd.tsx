@@ -5,9 +5,8 @@ import { StyleSheet } from 'react-native';
 import { useDataFetch } from '@/api';
 import { __ } from '@/i18n';
 import { TipBubble } from '@/Interface/Bubbles';
-import { PeopleChoice } from '@/Interface/Lists';
 import { MainView } from '@/Interface/MainView';
-import { SearchHeader } from '@/Interface/Table';
+import { PeopleChoice, SearchHeader } from '@/Interface/People';
 
 import { membersToAdd } from './lists';
 

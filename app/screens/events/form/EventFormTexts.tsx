@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { __, __markup } from '@/i18n';
 import { plainText } from '@/Interface/Embeds';
-import { type FormInputHandle, FormTextInput } from '@/Interface/Form';
-import { FormImage } from '@/Interface/Table';
+import { FormImage, type FormInputHandle, FormTextInput } from '@/Interface/Form';
 import { TypographyMarkup } from '@/Interface/Typography';
 
 import type { EventFormProps } from './useEventForm';

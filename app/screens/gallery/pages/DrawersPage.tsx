@@ -13,6 +13,9 @@ import {
   ActionDrawerSearchView,
   ActionDrawerUserHeader,
   BottomSheet,
+  BottomSheetBubble,
+  type BottomSheetParams,
+  ConfirmChanges,
   Drawer,
   DrawerContentView,
   DrawerFooter,
@@ -21,10 +24,7 @@ import {
   ModalPrompt,
   PhoneNumberDrawer,
   PickDrawer,
-  type BottomSheetParams,
-  BottomSheetBubble,
 } from '@/Interface/Overlays';
-import { ConfirmChanges } from '@/Interface/Table';
 import { palette } from '@/Interface/Theme';
 import { Typography, useTypography } from '@/Interface/Typography';
 import { memberOptions, removeByChoice } from '@/screens/groupAdmin';

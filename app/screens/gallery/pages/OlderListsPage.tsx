@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { Avatar } from '@/Interface/Avatar';
+import { FormImage } from '@/Interface/Form';
 import * as Lists from '@/Interface/Lists';
-import { FormImage, SearchHeader } from '@/Interface/Table';
+import { SearchHeader } from '@/Interface/People';
 import { displayName, toggleRecord } from '@/utils';
 import { nothing, Section } from '../kit';
 import { people, picture } from '../samples';

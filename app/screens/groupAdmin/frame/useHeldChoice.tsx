@@ -4,7 +4,7 @@ import { useLayoutEffect, useState } from 'react';
 import { useProcessing, useStableCallback } from '@/hooks';
 import { __ } from '@/i18n';
 import { type HeaderOptions, StackHeaderAction, StackHeaderBackButton } from '@/Interface/Header';
-import { ConfirmChanges } from '@/Interface/Table';
+import { ConfirmChanges } from '@/Interface/Overlays';
 import { useCancel, useLeave } from '@/navigation';
 
 interface HeldChoiceOptions {

@@ -9,7 +9,7 @@ import {
   type HeaderOptions,
   StackHeaderAction,
 } from '@/Interface/Header';
-import { ConfirmChanges } from '@/Interface/Table';
+import { ConfirmChanges } from '@/Interface/Overlays';
 import { useCancel, useLeave } from '@/navigation';
 import { groupServerActions } from '@/screens/groups';
 

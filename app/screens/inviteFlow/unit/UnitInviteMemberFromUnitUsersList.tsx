@@ -5,9 +5,8 @@ import { StyleSheet } from 'react-native';
 import { defineList, useDataFetch } from '@/api';
 import { __ } from '@/i18n';
 import { StackHeader, StackHeaderAction } from '@/Interface/Header';
-import { PeopleChoice, roleInGroup } from '@/Interface/Lists';
 import { KeyboardAvoidingContainer, MainView, useOwnScrollValue } from '@/Interface/MainView';
-import { SearchHeader } from '@/Interface/Table';
+import { PeopleChoice, roleInGroup, SearchHeader } from '@/Interface/People';
 import { type ScreenProps, useLeave } from '@/navigation';
 
 import type { Invitee } from '../InviteFlow';

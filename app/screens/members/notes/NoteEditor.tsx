@@ -10,7 +10,7 @@ import { Avatar } from '@/Interface/Avatar';
 import { FormTextInput } from '@/Interface/Form';
 import { StackHeader, StackHeaderAction } from '@/Interface/Header';
 import { MainView, MainViewScroll } from '@/Interface/MainView';
-import { ConfirmChanges } from '@/Interface/Table';
+import { ConfirmChanges } from '@/Interface/Overlays';
 import { Typography, TypographyMarkup } from '@/Interface/Typography';
 import { type ScreenProps, useCancel, useLeave } from '@/navigation';
 import { useUnit } from '@/screens/units';

@@ -5,11 +5,10 @@ import { alreadyTold, defineList, useDataFetch } from '@/api';
 import { useProcessing } from '@/hooks';
 import { __ } from '@/i18n';
 import { createHeaderStackNavigator, StackHeaderAction } from '@/Interface/Header';
-import { PeopleChoice, SelectedPeople } from '@/Interface/Lists';
 import { MainView } from '@/Interface/MainView';
 import type { FormInputHandle } from '@/Interface/Form';
 import { Drawer, QuestionDrawer } from '@/Interface/Overlays';
-import { SearchHeader } from '@/Interface/Table';
+import { PeopleChoice, SearchHeader, SelectedPeople } from '@/Interface/People';
 import { Navigate, type ScreenProps, useLeave } from '@/navigation';
 import { toggleRecord } from '@/utils';
 

@@ -8,9 +8,9 @@ import { ListUserItem } from '@/Interface/ListItem';
 import { Loading } from '@/Interface/Loading';
 import { MainView, MainViewFlatList } from '@/Interface/MainView';
 import { Drawer, PhoneNumberDrawer } from '@/Interface/Overlays';
+import { SearchHeader } from '@/Interface/People';
 import type { ChosenContact } from '@/Interface/Pickers';
 import { NotFound } from '@/Interface/States';
-import { SearchHeader } from '@/Interface/Table';
 import { displayName } from '@/utils';
 
 import { withNumber } from './choose';

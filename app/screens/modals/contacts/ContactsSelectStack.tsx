@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { __ } from '@/i18n';
 import { createHeaderStackNavigator, StackHeaderAction } from '@/Interface/Header';
-import { SelectedPeople } from '@/Interface/Lists';
+import { SelectedPeople } from '@/Interface/People';
 import type { ChosenContact } from '@/Interface/Pickers';
 import { type ScreenProps, useLeave } from '@/navigation';
 

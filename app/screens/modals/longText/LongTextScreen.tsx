@@ -6,7 +6,7 @@ import { __ } from '@/i18n';
 import { FormTextInput } from '@/Interface/Form';
 import { StackHeader, StackHeaderAction } from '@/Interface/Header';
 import { KeyboardAvoidingContainer } from '@/Interface/MainView';
-import { ConfirmChanges } from '@/Interface/Table';
+import { ConfirmChanges } from '@/Interface/Overlays';
 import { createStyles, useStyles, useTheme } from '@/Interface/Theme';
 import { useTypography } from '@/Interface/Typography';
 import { type ScreenProps, useCancel, useLeave } from '@/navigation';

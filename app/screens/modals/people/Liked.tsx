@@ -4,9 +4,8 @@ import { defineList, type ListRow, useDataFetch } from '@/api';
 import { __ } from '@/i18n';
 import { StackHeader } from '@/Interface/Header';
 import { Illustration } from '@/Interface/Illustrations';
-import { ListItemPlaceholder, ListUserItem } from '@/Interface/ListItem';
+import { ListItemPlaceholder, ListUserItem, type ListUserItemProps } from '@/Interface/ListItem';
 import { MainView, MainViewStaticDataList, useOwnScrollValue } from '@/Interface/MainView';
-import type { RowPlace } from '@/Interface/Table';
 import type { ScreenProps } from '@/navigation';
 import { mapFirstLast } from '@/utils';
 
@@ -19,7 +18,9 @@ const likes = defineList({
   pageSize: 40,
 });
 
-function LikedListItem({ first, last, ...person }: ListRow<'v2:notices.listLikes'> & RowPlace) {
+type LikedRow = ListRow<'v2:notices.listLikes'> & Pick<ListUserItemProps, 'first' | 'last'>;
+
+function LikedListItem({ first, last, ...person }: LikedRow) {
   return <ListUserItem user={person} {...{ first, last }} />;
 }
 

@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useUserId } from '@/core/store';
 import { Avatar } from '@/Interface/Avatar';
-import { ListItem, ListUserItem } from '@/Interface/ListItem';
-import type { RowPlace } from '@/Interface/Table';
+import { ListItem, ListUserItem, type ListUserItemProps } from '@/Interface/ListItem';
 import { useTheme } from '@/Interface/Theme';
 import { Typography } from '@/Interface/Typography';
 import { useLeave } from '@/navigation';
@@ -12,7 +11,7 @@ import { GroupMembersListItemBadges } from '@/Interface/Label';
 
 import { openPersonSheet } from './PersonSheet';
 
-type PersonRow = PersonInGroup & RowPlace;
+type PersonRow = PersonInGroup & Pick<ListUserItemProps, 'first' | 'last'>;
 
 /** A person, or the one row that stands for all who are not named. */
 export type SeenByRow = PersonRow | { _id: 'HIDDEN_MEMBERS'; hiddenText: string };

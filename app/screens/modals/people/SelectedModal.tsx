@@ -1,8 +1,8 @@
 import { __ } from '@/i18n';
 import { StackHeader, StackHeaderAction } from '@/Interface/Header';
 import type { SelectedPerson } from '@/Interface/ListItem';
-import { SelectedPeople } from '@/Interface/Lists';
 import { MainView, useOwnScrollValue } from '@/Interface/MainView';
+import { SelectedPeople } from '@/Interface/People';
 import { type ScreenProps, useLeave } from '@/navigation';
 
 declare module '@/navigation/routes' {

@@ -5,8 +5,7 @@ import { defineList, useDataFetch } from '@/api';
 import { __ } from '@/i18n';
 import { StackHeader, StackHeaderAction } from '@/Interface/Header';
 import { KeyboardAvoidingContainer, MainView, useOwnScrollValue } from '@/Interface/MainView';
-import { PeopleChoice, roleInGroup } from '@/Interface/Lists';
-import { SearchHeader } from '@/Interface/Table';
+import { PeopleChoice, roleInGroup, SearchHeader } from '@/Interface/People';
 import { type ScreenProps, useLeave } from '@/navigation';
 
 const members = defineList({

@@ -1,8 +1,7 @@
 import type { UploadedImage } from '@protocol';
 
 import { __ } from '@/i18n';
-import { FormTextInput } from '@/Interface/Form';
-import { FormImage } from '@/Interface/Table';
+import { FormImage, FormTextInput } from '@/Interface/Form';
 
 import { NoticeFormComments } from './NoticeFormComments';
 

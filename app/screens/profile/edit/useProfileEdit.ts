@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { userServerActions } from '@/core/session';
 import { coreStateActions, useDispatch } from '@/core/store';
-import { ConfirmChanges } from '@/Interface/Table';
+import { ConfirmChanges } from '@/Interface/Overlays';
 import { useCancel, useLeave } from '@/navigation';
 import { deepEqual } from '@/utils';
 

@@ -7,8 +7,7 @@ import { defineList, Requests, useDataFetch, useDocument } from '@/api';
 import { __ } from '@/i18n';
 import { useStep } from '@/Interface/Composed';
 import type { HeaderOptions } from '@/Interface/Header';
-import { PeopleChoice } from '@/Interface/Lists';
-import { SearchHeader } from '@/Interface/Table';
+import { PeopleChoice, SearchHeader } from '@/Interface/People';
 import { Navigate } from '@/navigation';
 import { getDataProps } from '@/utils';
 

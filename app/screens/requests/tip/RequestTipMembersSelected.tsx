@@ -1,7 +1,7 @@
 import { __ } from '@/i18n';
 import { StackHeader, StackHeaderAction } from '@/Interface/Header';
-import { SelectedPeople } from '@/Interface/Lists';
 import { MainView, useOwnScrollValue } from '@/Interface/MainView';
+import { SelectedPeople } from '@/Interface/People';
 import { useLeave } from '@/navigation';
 
 import { requestSelectedMembers } from '../slices';

@@ -13,8 +13,8 @@ import {
   type RowProps,
   useOwnScrollValue,
 } from '@/Interface/MainView';
+import { SearchHeader } from '@/Interface/People';
 import { LoadedRecord } from '@/Interface/States';
-import { SearchHeader } from '@/Interface/Table';
 import { Navigate, type ScreenProps, useCancel, useLeave } from '@/navigation';
 import { unitServerActions } from '@/screens/units';
 import { mapFirstLast } from '@/utils';

@@ -4,10 +4,9 @@ import { useState } from 'react';
 import { alreadyTold } from '@/api';
 import { useProcessing } from '@/hooks';
 import { __ } from '@/i18n';
-import { FormItemAvatar, FormItemLongText, FormTextInput } from '@/Interface/Form';
+import { FormImage, FormItemAvatar, FormItemLongText, FormTextInput } from '@/Interface/Form';
 import { StackHeader, StackHeaderAction } from '@/Interface/Header';
 import { MainView, MainViewScroll, useOwnScrollValue } from '@/Interface/MainView';
-import { FormImage } from '@/Interface/Table';
 import { type ScreenProps, useCancel, useLeave } from '@/navigation';
 
 import { unitServerActions } from '../actions';

@@ -4,7 +4,10 @@ import { ConfirmPrompt } from '@/api';
 import { __ } from '@/i18n';
 import { Button } from '@/Interface/Button';
 import { Icons } from '@/Interface/Icons';
-import { ActionDrawer, ActionDrawerOption, Drawer } from '@/Interface/Overlays';
+
+import { ActionDrawer } from './ActionDrawer';
+import { ActionDrawerOption } from './ActionDrawerOption';
+import { Drawer } from './services';
 
 interface ConfirmChangesOptions {
   /** The user discards the changes. */

@@ -3,12 +3,13 @@ import { VerboseLog } from '@/core/base/VerboseLog';
 import { useStableCallback } from '@/hooks';
 import { __ } from '@/i18n';
 import { Button } from '@/Interface/Button';
-import { FormItem, type FormItemProps } from '@/Interface/Form';
 import { Icons } from '@/Interface/Icons';
 import { CoverImage } from '@/Interface/Illustrations';
 import { ImageWithPreloader } from '@/Interface/Image';
 import { cropPicture, openImageCropPicker, shrinkToFit } from '@/Interface/Pickers';
 import { createStyles, useStyles, useTheme } from '@/Interface/Theme';
+
+import { FormItem, type FormItemProps } from './FormItem';
 
 /** The camera's largest photos are more than the image service takes. */
 const LONGEST_SIDE = 4096;
