@@ -22,8 +22,5 @@ registerScreens({
 export { noticeServerActions } from './actions';
 export { CardNotice } from './card/CardNotice';
 export { CardNoticePlaceholder } from './card/CardNoticePlaceholder';
-export { SLIDE_DURATION } from './card/swipe';
-export { SwipeRow } from './card/SwipeRow';
-export { useArchivePop } from './list/useArchivePop';
 export { LikeButton } from './post/LikeButton';
 export { olderForm };

@@ -13,10 +13,10 @@ import {
 import { Icons } from '@/Interface/Icons';
 import { ActivitySpinner } from '@/Interface/Loading';
 import { MainView, MainViewListSearchContainer, MainViewTab } from '@/Interface/MainView';
+import { useArchivePop } from '@/Interface/Motion';
 import { TouchablePush } from '@/Interface/Pressable';
 import { Typography, useFit } from '@/Interface/Typography';
 import { Navigate } from '@/navigation';
-import { useArchivePop } from '@/screens/notices';
 
 import { threadsList, unreadThreads } from '../data';
 import { threadsSearch } from '../search';

@@ -9,11 +9,10 @@ import { __ } from '@/i18n';
 import { useServerComposition } from '@/Interface/Composed';
 import { Icons } from '@/Interface/Icons';
 import type { RowProps } from '@/Interface/MainView';
-import { Fade } from '@/Interface/Motion';
+import { Fade, SLIDE_DURATION, SwipeRow } from '@/Interface/Motion';
 import { TouchablePush } from '@/Interface/Pressable';
 import { useTheme } from '@/Interface/Theme';
 import { Typography } from '@/Interface/Typography';
-import { SLIDE_DURATION, SwipeRow } from '@/screens/notices';
 import { sleep } from '@/utils';
 
 import { threadServerActions } from '../actions';

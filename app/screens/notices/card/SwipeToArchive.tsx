@@ -5,13 +5,10 @@ import { archivePopActions, useDispatch } from '@/core/store';
 import { useLayoutAnimation } from '@/hooks';
 import { __ } from '@/i18n';
 import { Icons } from '@/Interface/Icons';
-import { Fade } from '@/Interface/Motion';
+import { Fade, SLIDE_DURATION, SwipeRow } from '@/Interface/Motion';
 import { TouchablePush } from '@/Interface/Pressable';
 import { Typography } from '@/Interface/Typography';
 import { sleep } from '@/utils';
-
-import { SLIDE_DURATION } from './swipe';
-import { SwipeRow } from './SwipeRow';
 
 const BUTTON_WIDTH = 88;
 const GAP = 12;

@@ -5,10 +5,9 @@ import { useUser } from '@/core/store';
 import { __ } from '@/i18n';
 import { RootStackHeaderAction } from '@/Interface/Header';
 import { Icons } from '@/Interface/Icons';
+import { useArchivePop } from '@/Interface/Motion';
 import { Navigate, type RouteParams } from '@/navigation';
 import { useGroup } from '@/screens/groups';
-
-import { useArchivePop } from './useArchivePop';
 
 type Params = NonNullable<RouteParams<'Notices'>>;
 
