@@ -13,6 +13,12 @@ export function isSame(a: unknown, b: unknown): boolean {
   return true;
 }
 
+/** The fields that have a value. */
+export const defined = <Fields extends object>(fields: Fields) =>
+  Object.fromEntries(
+    Object.entries(fields).filter(([, value]) => value !== undefined),
+  ) as Partial<Fields>;
+
 /** Works out each answer at its first question. For the length of one call, not for good. */
 export function once<Key, Value>(compute: (key: Key) => Value) {
   const known = new Map<Key, Value>();

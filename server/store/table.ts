@@ -1,5 +1,5 @@
 import { randomId } from '../lib/secrets';
-import { deepFreeze, isSame } from '../lib/values';
+import { deepFreeze, defined, isSame } from '../lib/values';
 import type { Change, Document, Row } from './dataFile';
 import type { Readers, Watchers } from './watchers';
 
@@ -183,10 +183,7 @@ export function createTable<Doc extends Document>(options: TableOptions) {
       return put({ ...doc, _id } as Doc);
     },
     put,
-    update(id, fields) {
-      const given = Object.entries(fields).filter(([, value]) => value !== undefined);
-      return put({ ...require(id), ...Object.fromEntries(given) });
-    },
+    update: (id, fields) => put({ ...require(id), ...defined(fields) }),
     remove,
     removeAll: (query) => find(query).forEach((doc) => remove(doc._id)),
   };

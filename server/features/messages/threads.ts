@@ -71,7 +71,6 @@ export function enterThread(
     addedBy,
     hasLeft: false,
     isModerator: false,
-    lastReadAt: null,
     unread: false,
     archived: false,
   });

@@ -111,9 +111,8 @@ export const writingMethods: MethodHandlers = {
   },
 
   'v2:threads.read'(context, { threadId }) {
-    const { db, now } = context;
     const { place } = requireThread(context, threadId);
-    if (place.unread) db.participants.update(place._id, { unread: false, lastReadAt: now });
+    context.db.participants.update(place._id, { unread: false });
     return true;
   },
 

@@ -2,7 +2,7 @@ import { createRecurrenceString, datesOf, parseRecurrenceString } from '@protoco
 import type { Context, MethodHandlers, UserContext } from '../../context';
 import { DAY, later } from '../../lib/clock';
 import { clockIn } from '../../lib/localTime';
-import { isSame } from '../../lib/values';
+import { defined, isSame } from '../../lib/values';
 import type { StoredRequest, StoredSeries } from '../../store';
 import { rightsIn } from '../groups';
 import { changeRequest, refuse, removeRequest, requireWords } from './changing';
@@ -124,10 +124,7 @@ export const seriesMethods: MethodHandlers = {
     }
     const series = db.series.get(request.repeatId);
     if (series) {
-      const given = Object.entries(fields).filter(([, value]) => value !== undefined);
-      db.series.update(series._id, {
-        content: { ...series.content, ...Object.fromEntries(given) },
-      });
+      db.series.update(series._id, { content: { ...series.content, ...defined(fields) } });
     }
     return requestId;
   },

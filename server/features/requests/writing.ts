@@ -3,7 +3,7 @@ import { OfferStatus, RequestStatus } from '@protocol/constants';
 import type { MethodHandlers, UserContext } from '../../context';
 import { madeByFirstTap } from '../../lib/doubleTap';
 import { notAllowed, notFound } from '../../lib/errors';
-import { isSame } from '../../lib/values';
+import { defined, isSame } from '../../lib/values';
 import type { StoredGroup, StoredRequest } from '../../store';
 import { rightsIn } from '../groups';
 import { changeRequest, refuse, removeRequest, requireWords, tell } from './changing';
@@ -95,9 +95,11 @@ export const writingMethods: MethodHandlers = {
     const { db, user } = context;
     const before = requireManaged(context, requestId);
     const { title, description, maxAgreements, allowDirectAgreements } = given;
-    const publishDate = isQueued(context, before) ? given.publishDate : undefined;
-    const dates = datesFrom(context, { ...before, ...defined({ ...given, publishDate }) });
-    if (!isQueued(context, before)) dates.publishDate = before.publishDate;
+    const isOut = !isQueued(context, before);
+    const wanted = { ...before, ...defined(given) };
+    const dates = datesFrom(context, isOut ? { ...wanted, publishDate: null } : wanted);
+    // What is out keeps the moment at which it came out.
+    if (isOut) dates.publishDate = before.publishDate;
     const isMoved =
       !isSame(dates.startDate, before.startDate) || !isSame(dates.endDate, before.endDate);
     const group = db.groups.require(before.groupId);
@@ -176,8 +178,3 @@ export const writingMethods: MethodHandlers = {
     return true;
   },
 };
-
-const defined = <Fields extends object>(fields: Fields) =>
-  Object.fromEntries(
-    Object.entries(fields).filter(([, value]) => value !== undefined),
-  ) as Partial<Fields>;

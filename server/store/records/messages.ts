@@ -22,7 +22,6 @@ export interface StoredParticipant {
   addedBy: string;
   hasLeft: boolean;
   isModerator: boolean;
-  lastReadAt: Date | null;
   unread: boolean;
   archived: boolean;
 }
