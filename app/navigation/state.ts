@@ -1,5 +1,10 @@
-import type { CommonParams, ParamsArgument, RouteName, TabName } from './routes';
-import { tabRoutes } from './routes';
+import {
+  type CommonParams,
+  type ParamsArgument,
+  type RouteName,
+  type TabName,
+  tabRoutes,
+} from './routes';
 
 /** A route of a live navigation state, or of one that is built to be reset to. */
 export interface RouteRecord {

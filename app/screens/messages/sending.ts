@@ -1,10 +1,10 @@
-import type { PickedImage } from '@/api';
 import {
   Cloudinary,
   DataFetch,
   ErrorAlert,
   isConnectionError,
   logFailure,
+  type PickedImage,
   promiseOnline,
   runAction,
   serverClient,

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Localization } from '@/i18n';
-import { __ } from '@/i18n';
+import { __, Localization } from '@/i18n';
 import { FormLabel } from '@/Interface/Form';
 import { TouchablePush } from '@/Interface/Pressable';
 import { useTheme } from '@/Interface/Theme';

@@ -1,10 +1,8 @@
 // What the links in composed trees do with help requests.
-import type { RouteParams } from '@/navigation';
-
 import { coreApiActions } from '@/api';
 import { ActionDispatcher, type FinishReport } from '@/Interface/Composed/ActionDispatcher';
 import { FullscreenModal, type FullscreenModalParams } from '@/Interface/Overlays';
-import { Navigate, routeTo, tabState } from '@/navigation';
+import { Navigate, type RouteParams, routeTo, tabState } from '@/navigation';
 
 import { requestServerActions } from './actions';
 

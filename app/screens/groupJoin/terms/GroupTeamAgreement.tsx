@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { __ } from '@/i18n';
-import { serverMarkup } from '@/i18n';
+import { __, serverMarkup } from '@/i18n';
 import { StackHeader } from '@/Interface/Header';
 import { Loading } from '@/Interface/Loading';
 import { MainViewList } from '@/Interface/MainView';

@@ -1,6 +1,5 @@
 import type { Person } from '@protocol';
-import { useNavigation } from '@react-navigation/native';
-import { type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
