@@ -26,6 +26,9 @@ interface Props extends Segment, TouchablePushProps {
   slider?: boolean;
 }
 
+/** A browser's shadow of the stronger kind spills over the track and what lies below it. */
+const shadow = ShadowStrength[Platform.OS === 'web' ? 1 : 3];
+
 /** A count calms down once its segment is chosen, and a plain one stays in the background. */
 function badgeLook(variant: BadgeVariant | undefined, selected: boolean) {
   if (selected) return variant === 'Important' ? 'Informative' : variant;
@@ -62,7 +65,7 @@ export function SegmentedControlSegment({
           shown={selected}
           duration={110}
           hiddenScale={0.935}
-          style={[styles.bubble, ShadowStrength[3], { backgroundColor }]}
+          style={[styles.bubble, shadow, { backgroundColor }]}
         />
       )}
       {!!icon && <View style={styles.icon}>{injectProps(icon, { size: 18, color })}</View>}

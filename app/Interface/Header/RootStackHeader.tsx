@@ -67,9 +67,7 @@ export function RootStackHeader({
 
   return (
     <View key={language} style={[styles.container, style]}>
-      {isIos && !noShadow && (
-        <ScrollShadow value={scroll} distance={ROOT_STACK_HEADER_SCROLL_DISTANCE} />
-      )}
+      {!noShadow && <ScrollShadow value={scroll} distance={ROOT_STACK_HEADER_SCROLL_DISTANCE} />}
       {isSheet && <LightStatusBar />}
       <View style={styles.bar}>
         <View style={styles.side}>

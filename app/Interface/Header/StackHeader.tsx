@@ -125,7 +125,7 @@ export function StackHeader({
 
   return (
     <Animated.View style={[styles.container, pointerEvents && { pointerEvents }, style]}>
-      {isIos && !noShadow && <ScrollShadow value={scroll} distance={DISTANCE} />}
+      {!noShadow && <ScrollShadow value={scroll} distance={DISTANCE} />}
       {isSheet && <LightStatusBar />}
       <View style={styles.bar}>
         {!!leftComponent && (
@@ -161,7 +161,7 @@ interface Look {
   variant: StackVariant;
   /** An iOS modal, which begins below the status bar. */
   isSheet: boolean;
-  /** Two lines fill the bar, and the content must not stick to them. */
+  /** Two lines fill the bar, and what follows must not stick to them. */
   isTall: boolean;
 }
 
@@ -174,12 +174,13 @@ const themed = createStyles(({ theme, insets }, { scheme, variant, isSheet, isTa
     container: {
       zIndex: 10,
       paddingTop: inset + 4,
-      paddingBottom: (isSheet ? 4 : 0) + (isTall ? 6 : 0),
+      paddingBottom: isSheet ? 4 : 0,
       backgroundColor: scheme.includes('Transparent') ? 'transparent' : ground,
     },
     bar: {
       height: variant === 'LargeTall' ? ROOT_STACK_HEADER_HEIGHT : STACK_HEADER_HEIGHT,
       marginTop: inset > 0 ? -16 : 0,
+      marginBottom: isTall ? 6 : 0,
     },
     side: { ...column, zIndex: 2, justifyContent: 'center' },
     left: {

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { StatusBar, StyleSheet } from 'react-native';
+import { Platform, StatusBar, StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { useTheme } from '@/Interface/Theme';
@@ -10,6 +10,7 @@ import { type ScrollValue, useScrollFade } from './scrollValue';
 export function ScrollShadow({ value, distance }: { value?: ScrollValue; distance: number }) {
   const { stackHeader } = useTheme();
   const fade = useScrollFade(value, 0, distance);
+  if (Platform.OS === 'android') return null;
   return <Animated.View style={[StyleSheet.absoluteFill, stackHeader.elevation, fade]} />;
 }
 

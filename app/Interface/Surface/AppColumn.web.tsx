@@ -16,12 +16,16 @@ export function AppColumn({ children }: { children: ReactNode }) {
   );
 }
 
-/** What only a style sheet can say: rings for the keyboard's focus, and quiet browser furniture. */
+/**
+ * What only a style sheet can say: rings for the keyboard's focus, no single words on a last line,
+ * and quiet browser furniture.
+ */
 const pageRules = ({ name, palette, main }: Theme) => `
   html {
     background: ${main.backgroundColor};
     color-scheme: ${name === 'dark' ? 'dark' : 'light'};
     -webkit-font-smoothing: antialiased;
+    text-wrap-style: pretty;
   }
   * { scrollbar-width: thin; scrollbar-color: rgba(128, 128, 128, 0.35) transparent; }
   body :focus-visible { outline: 2px solid ${palette.ActionBlue}; outline-offset: 2px; z-index: 1; }

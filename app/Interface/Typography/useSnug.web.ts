@@ -18,7 +18,8 @@ export function useSnug(text: string): { ref: Ref<Text>; style?: TextProps['styl
     const element = ref.current as unknown as HTMLElement | null;
     if (!element?.parentElement) return;
     const observer = new ResizeObserver(() => fit(element));
-    observer.observe(element.parentElement);
+    // A parent that hugs the text doesn't grow by itself when the window does.
+    for (const room of [element.parentElement, document.body]) observer.observe(room);
     return () => observer.disconnect();
   }, [text]);
   return { ref };

@@ -4,6 +4,7 @@ import Animated, { type AnimatedProps } from 'react-native-reanimated';
 import { __ } from '@/i18n';
 import { Button } from '@/Interface/Button';
 import { Icons } from '@/Interface/Icons';
+import { ShadowStrength } from '@/Interface/Surface';
 import { useTheme } from '@/Interface/Theme';
 
 import type { CoverSource } from './CoverPicture';
@@ -43,6 +44,7 @@ export function CoverImageAction({
         color={typographyDeprecated.title}
         leftComponent={hasPhoto ? <Icons.Edit /> : <Icons.Camera />}
         {...{ processing, onPress }}
+        style={ShadowStrength[2]}
       >
         {hasPhoto ? editLabel : addLabel}
       </Button>

@@ -4,8 +4,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type DerivedValue, useAnimatedStyle } from 'react-native-reanimated';
 
-import { useDimensions } from '@/hooks';
-import type { ScrollValue } from '@/Interface/Header';
+import { useDimensions, useSafeAreaInsets } from '@/hooks';
+import { type ScrollValue, STACK_HEADER_HEIGHT } from '@/Interface/Header';
 import { ImageWithPreloader } from '@/Interface/Image';
 import { useTheme } from '@/Interface/Theme';
 import { injectProps, scaleCloudinaryURI } from '@/utils';
@@ -23,7 +23,7 @@ interface CoverPictureProps extends CoverSource {
   solidity: DerivedValue<number>;
 }
 
-/** Keeps white controls legible on any picture. */
+/** Keeps the header's white controls legible on any picture, and ends soon below them. */
 const shade = [
   'rgba(0,0,0,0.75)',
   'rgba(0,0,0,0.5)',
@@ -54,6 +54,7 @@ export function CoverPicture({
 }: CoverPictureProps) {
   const { stackHeader } = useTheme();
   const { width } = useDimensions();
+  const { top } = useSafeAreaInsets();
   const uri = coverImage?.secure_url;
 
   const parallax = useParallax(scroll, height);
@@ -71,12 +72,16 @@ export function CoverPicture({
       ) : (
         <View style={styles.enlarged}>{injectProps(placeholderImage, filling)}</View>
       )}
-      <LinearGradient colors={shade} style={StyleSheet.absoluteFill} />
+      <LinearGradient
+        colors={shade}
+        style={[styles.shade, { height: 2 * (top + STACK_HEADER_HEIGHT) }]}
+      />
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
   band: { position: 'absolute', top: 0, left: 0, right: 0, overflow: 'hidden' },
+  shade: { position: 'absolute', top: 0, left: 0, right: 0 },
   enlarged: { position: 'absolute', top: '-20%', left: '-20%', width: '140%', height: '140%' },
 });

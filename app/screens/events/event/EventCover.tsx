@@ -70,6 +70,12 @@ const styles = StyleSheet.create({
   cover: { alignSelf: 'stretch', flexGrow: 1, justifyContent: 'flex-end' },
   add: { right: 0, left: 0, bottom: 72, alignItems: 'center' },
   // Clear of the card's rounded edge.
-  labels: { flexDirection: 'row', gap: 8, padding: 12, paddingBottom: 24, pointerEvents: 'none' },
+  labels: {
+    flexDirection: 'row',
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingBottom: 24,
+    pointerEvents: 'none',
+  },
   spots: { marginLeft: 'auto' },
 });

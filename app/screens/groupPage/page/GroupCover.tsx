@@ -56,6 +56,6 @@ export function GroupCover({ group, animatedValue }: GroupCoverProps) {
 const styles = StyleSheet.create({
   cover: { alignSelf: 'stretch', flexGrow: 1 },
   // Clear of the card's rounded edge.
-  change: { bottom: 24 },
+  change: { right: 16, bottom: 24 },
   logo: { position: 'absolute', left: 16, bottom: 24 },
 });

@@ -31,7 +31,6 @@ export function ChatHeader({
       noConnectionBar
       alwaysShowTitle
       border
-      noShadow
       animatedValue={animatedValue}
       titleComponent={thread ? <ChatTitle thread={thread} /> : <></>}
       leftComponent={

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 
 import type { ComposedProps } from '@/Interface/Composed';
 import { useTheme } from '@/Interface/Theme';
-import { Typography, TypographyLinkify } from '@/Interface/Typography';
+import { Typography, TypographyLinkify, useSnug } from '@/Interface/Typography';
 import { accessibilityScale, beautifyWithEmoji } from '@/utils';
 
 import { useBox, useMessagePlace } from './place';
@@ -22,6 +22,7 @@ export function MessageBody({ align, style, children }: TextProps & { align?: st
   const { side } = useMessagePlace();
   const box = useBox();
   const content = Array.isArray(children) ? children.map(withEmoji) : withEmoji(children);
+  const { style: longestLine, ...snug } = useSnug(typeof content === 'string' ? content : '');
   if (!content) return null;
   const textAlign = ALIGNMENTS.find((each) => each === align);
 
@@ -42,10 +43,16 @@ export function MessageBody({ align, style, children }: TextProps & { align?: st
   const { color, linkColor } = chatBubble[side === 'right' ? 'right' : 'left'];
   return (
     <TypographyLinkify
+      {...snug}
       selectable
       customColor={color}
       actionColor={linkColor}
-      style={[side === 'center' ? styles.centred : styles.text, textAlign && { textAlign }, style]}
+      style={[
+        side === 'center' ? styles.centred : styles.text,
+        longestLine,
+        textAlign && { textAlign },
+        style,
+      ]}
     >
       {content}
     </TypographyLinkify>

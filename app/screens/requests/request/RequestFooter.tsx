@@ -29,12 +29,12 @@ export function RequestFooter({ request }: { request: RequestRecord }) {
   const { main, pressable } = useTheme();
   const ground = grounds[status as Status];
   const color = ground ? pressable[ground].active : main.backgroundColor;
-  const styles = useStyles(themed, { isPlain: !ground });
+  const styles = useStyles(themed);
   if (!label && !action) return null;
 
   return (
     <View style={[styles.panel, { backgroundColor: color }]}>
-      <Wave color={color} />
+      <Wave color={color} edge={ground ? undefined : main.borderColor} />
       {!!label && (
         <Typography
           color={status === 'agreed' || status === 'expired' ? 'White' : 'AlmostBlack'}
@@ -71,13 +71,12 @@ function FooterAction(props: ComposedProps & { status?: Status; icon?: string })
   );
 }
 
-const themed = createStyles(({ insets }, { isPlain }: { isPlain: boolean }) => ({
+const themed = createStyles(({ insets }) => ({
   panel: {
     gap: 8,
     paddingTop: 12,
     paddingHorizontal: 16,
     paddingBottom: Math.max(insets.bottom, 16),
-    ...(isPlain && { boxShadow: '0 4px 6px rgba(0, 0, 0, 0.45)' }),
   },
   label: { textAlign: 'center' },
 }));

@@ -120,6 +120,12 @@ const styles = StyleSheet.create({
   header: { gap: 10, paddingHorizontal: 16 },
   row: { flexDirection: 'row', gap: 12 },
   lines: { flex: 1 },
-  context: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
+  context: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: 8,
+    rowGap: 6,
+  },
   place: { flexShrink: 1 },
 });
