@@ -145,9 +145,12 @@ describe('the location permission', () => {
     ['ios', 'undetermined', true, true, undefined],
     ['ios', 'denied', false, false, ['Cancel', 'Settings']],
     ['web', 'denied', true, false, ['OK']],
-  ] as const)('%s, %s', async (name, status, canAskAgain, granted, buttons) => {
-    arrange(name, status, canAskAgain);
-    expect(await requestLocationPermission()).toBe(granted);
-    expect(alert.mock.lastCall?.[2]?.map(({ text }) => text)).toEqual(buttons);
-  });
+  ] as const)(
+    'on %s, %s and may ask again %s: granted %s, offering %j',
+    async (name, status, canAskAgain, granted, buttons) => {
+      arrange(name, status, canAskAgain);
+      expect(await requestLocationPermission()).toBe(granted);
+      expect(alert.mock.lastCall?.[2]?.map(({ text }) => text)).toEqual(buttons);
+    },
+  );
 });

@@ -1,6 +1,7 @@
 import type { NoticeRecord } from '@protocol';
 import { NavigationContext } from '@react-navigation/native';
 import { fakeServer, pass, setOnline } from '@test/fakeServer';
+import { sampleNotice } from '@test/feedSamples';
 import { act, render, screen } from '@test/render';
 import { renderHook } from '@testing-library/react';
 import type { ContextType, ReactNode } from 'react';
@@ -18,28 +19,13 @@ const unit = (name: string) => ({ _id: name, name, avatar: null });
 const group = { _id: 'g', title: 'Neighbours', coverImage: null, canCreateNoticeForTeams: true };
 
 const post: NoticeRecord = {
+  ...sampleNotice,
   _id: 'n1',
   createdAt: new Date('2030-01-01T10:00:00Z'),
-  author: { _id: 'kari', firstname: 'Kari', lastname: 'Moe', avatar: null },
   message: 'Hello',
-  image: null,
   group,
-  teams: [],
-  ownerTeam: null,
-  commentsEnabled: true,
   comments: { count: 1 },
-  commentsCount: 1,
-  likesCount: 0,
-  userLiked: false,
   seenBy: { facesCount: 0, seenByUser: false },
-  seenByUser: false,
-  faces: [],
-  canEdit: false,
-  canViewRecipients: false,
-  canComment: true,
-  canHide: false,
-  canLike: true,
-  canListLikes: true,
 };
 
 beforeEach(() => jest.useFakeTimers({ now: new Date('2030-01-01T12:30:00Z') }));
@@ -54,7 +40,7 @@ describe('the card', () => {
     render(<CardNotice {...post} {...fields} {...{ showUnreadBadge }} onPress={jest.fn()} />);
 
   test.each<[Partial<NoticeRecord>, string]>([
-    [{ teams: [unit('A')] }, 'Neighbours, Post by Kari Moe · 2 h, Hello,'],
+    [{ teams: [unit('A')] }, 'Neighbours, Post by Kari Nordmann · 2 h, Hello,'],
     [{ group: null, teams: ['A', 'B', 'C'].map(unit), ownerTeam: unit('A') }, 'A, B and C, Post'],
     [{ group: null, ownerTeam: unit('Choir') }, 'Choir, Post'],
     [{ message: 'One\n\nSee youtu.be/abcdefghijk\nTwo' }, '2 h, One\nTwo, 1 comment, Seen by 0'],
@@ -92,12 +78,12 @@ describe('the draft', () => {
   });
 
   test.each([
-    ['a kind alone', [setVariant('MembersInGroup')], false, true],
-    ['a group that was given', [setGroup(group)], false, false],
-    ['a group that was chosen', forGroup.slice(0, 2), true, false],
-    ['no units', [setVariant('MembersInUnit'), setContent({ description: ' ' })], true, true],
-    ['comments switched off', [setContent({ commentsEnabled: false })], true, false],
-  ])('with %s', (_, actions, isWorthAsking, isForNobody) => {
+    ['a kind alone', false, true, [setVariant('MembersInGroup')]],
+    ['a group that was given', false, false, [setGroup(group)]],
+    ['a group that was chosen', true, false, forGroup.slice(0, 2)],
+    ['no units', true, true, [setVariant('MembersInUnit'), setContent({ description: ' ' })]],
+    ['comments switched off', true, false, [setContent({ commentsEnabled: false })]],
+  ])('with %s: worth a question %s, for nobody %s', (_, isWorthAsking, isForNobody, actions) => {
     const draft = after(actions);
     expect([hasEntries(draft), lacksAudience(draft)]).toEqual([isWorthAsking, isForNobody]);
   });

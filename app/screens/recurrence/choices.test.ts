@@ -29,7 +29,7 @@ test.each([
     'RRULE:FREQ=MONTHLY;INTERVAL=3;BYSETPOS=-1;BYDAY=WE',
   ],
   ['a number', 'WEEKLY', { ending: 'AFTER', count: 5 }, 'RRULE:FREQ=WEEKLY;INTERVAL=1;COUNT=5'],
-] as const)('%s', (_, stored, changes, rule) => {
+] as const)('the rule made of %s', (_, stored, changes, rule) => {
   expect(ruleAfter(stored, changes as Partial<RecurrenceChoices>)).toBe(rule);
 });
 

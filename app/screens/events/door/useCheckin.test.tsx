@@ -18,10 +18,20 @@ afterEach(() => {
 });
 
 test.each([
-  ['a pass of this event', async () => pass, { ticket: pass, isRefused: false }, 0],
-  ['a pass of another', async () => ({ ...pass, eventId: 'There' }), { isRefused: true }, 0],
-  ['an unknown pass', () => Promise.reject(failure(404)), { isRefused: true }, 0],
-  ['no line to ask', () => Promise.reject(failure('connection')), { isRefused: false }, 1],
+  ['a pass of this event is shown', async () => pass, { ticket: pass, isRefused: false }, 0],
+  [
+    'a pass of another is refused',
+    async () => ({ ...pass, eventId: 'There' }),
+    { isRefused: true },
+    0,
+  ],
+  ['an unknown pass is refused', () => Promise.reject(failure(404)), { isRefused: true }, 0],
+  [
+    'without a line the failure is told',
+    () => Promise.reject(failure('connection')),
+    { isRefused: false },
+    1,
+  ],
 ])('%s', async (_, answer, shown, snackbars) => {
   jest.spyOn(eventServerActions, 'validateCheckIn').mockImplementation(answer);
   const { result } = renderHook(() => useCheckin('Here', () => {}));

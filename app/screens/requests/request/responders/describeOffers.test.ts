@@ -11,6 +11,6 @@ test.each([
   [{ offersCount: 1, agreementsCount: 1 }, 'Agreed with 1 person! 🤝'],
   [{ agreementsCount: 2, maxAgreements: 2 }, 'Complete! Agreed with 2 people 🎉'],
   [{ agreementsCount: 1, maxAgreements: 3 }, 'Agreed with 1 person • 2 more needed 👥'],
-])('offers %j', (offers, text) => {
+])('a request with %j says "%s"', (offers, text) => {
   expect(describeOffers({ ...none, remainingAgreements: 0, ...offers })).toBe(text);
 });
