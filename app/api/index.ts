@@ -31,6 +31,7 @@ export {
   alreadyTold,
   type Confirmation,
   confirmDestructive,
+  confirmStep,
   runAction,
 } from './runAction';
 export { onTokenChangedElsewhere } from './tokenStorage';

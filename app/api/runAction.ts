@@ -18,19 +18,23 @@ export interface Confirmation {
   cancel?: string;
 }
 
-/** Asks before a destructive step. It cannot be dismissed by a tap beside it. */
-export function confirmDestructive({ title, body, action, cancel }: Confirmation) {
-  return new Promise<boolean>((resolve) =>
-    ConfirmPrompt({
-      title,
-      body,
-      actions: [
-        { variant: 'Cancel', label: cancel, onPress: () => resolve(false) },
-        { variant: 'Destructive', label: action, onPress: () => resolve(true) },
-      ],
-    }),
-  );
-}
+const confirmAs =
+  (variant: 'Action' | 'Destructive') =>
+  ({ title, body, action, cancel }: Confirmation) =>
+    new Promise<boolean>((resolve) =>
+      ConfirmPrompt({
+        title,
+        body,
+        actions: [
+          { variant: 'Cancel', label: cancel, onPress: () => resolve(false) },
+          { variant, label: action, onPress: () => resolve(true) },
+        ],
+      }),
+    );
+
+/** Asks before a step. It cannot be dismissed by a tap beside it. */
+export const confirmStep = confirmAs('Action');
+export const confirmDestructive = confirmAs('Destructive');
 
 /** What the caller of an action adds to the fields that the action knows. */
 export type ActionFields<Name extends MethodName, Known extends keyof MethodArgs<Name>[0]> = Omit<

@@ -11,7 +11,7 @@ import {
   Cloudinary,
   type Confirmation,
   confirmDestructive,
-  ConfirmPrompt,
+  confirmStep,
   DataFetch,
   ErrorAlert,
   logFailure,
@@ -71,20 +71,11 @@ const tooLate = (body: string, action: string): Confirmation => ({
   action,
 });
 
-const confirmTextMessage = (name: string) =>
-  new Promise<boolean>((resolve) =>
-    ConfirmPrompt({
-      title: __('events.add_attendee.add_to_event'),
-      body: __('events.server_actions.add_attendee.confirm_description', { name }),
-      actions: [
-        { variant: 'Cancel', onPress: () => resolve(false) },
-        {
-          label: __('events.server_actions.add_attendee.confirm_action'),
-          onPress: () => resolve(true),
-        },
-      ],
-    }),
-  );
+const textMessage = (name: string): Confirmation => ({
+  title: __('events.add_attendee.add_to_event'),
+  body: __('events.server_actions.add_attendee.confirm_description', { name }),
+  action: __('events.server_actions.add_attendee.confirm_action'),
+});
 
 const reasonOf = (failure: unknown) => (Object(failure) as { reason?: string }).reason ?? '';
 
@@ -237,7 +228,7 @@ export const eventServerActions = {
 
   /** Somebody with a phone number gets a text message, after a question. */
   async addAttendee(eventId: string, name: string, phoneNumber?: string) {
-    const confirmed = !phoneNumber || (await promiseOnline(() => confirmTextMessage(name)));
+    const confirmed = !phoneNumber || (await promiseOnline(() => confirmStep(textMessage(name))));
     if (!confirmed) return undefined;
 
     const [firstname, ...others] = name.trim().split(/\s+/);

@@ -1,6 +1,6 @@
 import type { Person } from '@protocol';
 
-import { alreadyTold, ConfirmPrompt, DataFetch, ErrorAlert, runAction, serverClient } from '@/api';
+import { alreadyTold, confirmStep, DataFetch, ErrorAlert, runAction, serverClient } from '@/api';
 import { Snackbar } from '@/core/store';
 import { __ } from '@/i18n';
 import { displayName } from '@/utils';
@@ -108,10 +108,12 @@ export const threadServerActions = {
     }),
 
   async addModerators(threadId: string, people: readonly Person[]) {
-    const goesAhead = await askToAct(
-      __('messages.group.settings.set_as_administrator.confirmation_title', namesOf(people)),
-      __('messages.group.settings.set_as_administrator.confirmation_description', namesOf(people)),
-    );
+    const names = namesOf(people);
+    const goesAhead = await confirmStep({
+      title: __('messages.group.settings.set_as_administrator.confirmation_title', names),
+      body: __('messages.group.settings.set_as_administrator.confirmation_description', names),
+      action: __('system.confirm'),
+    });
     if (!goesAhead) return undefined;
     const userIds = people.map(({ _id }) => _id);
     return runAction({
@@ -123,10 +125,11 @@ export const threadServerActions = {
 
   async removeModerator(threadId: string, person: Person) {
     const names = namesOf([person]);
-    const goesAhead = await askToAct(
-      __('messages.group.settings.remove_as_administrator.confirmation_title', names),
-      __('messages.group.settings.remove_as_administrator.confirmation_description', names),
-    );
+    const goesAhead = await confirmStep({
+      title: __('messages.group.settings.remove_as_administrator.confirmation_title', names),
+      body: __('messages.group.settings.remove_as_administrator.confirmation_description', names),
+      action: __('system.confirm'),
+    });
     if (!goesAhead) return undefined;
     return runAction({
       call: () => serverClient.call('channel.removeModerators', threadId, [person._id]),
@@ -153,18 +156,6 @@ export const threadServerActions = {
       reload: lists,
     }),
 };
-
-const askToAct = (title: string, body: string) =>
-  new Promise<boolean>((resolve) =>
-    ConfirmPrompt({
-      title,
-      body,
-      actions: [
-        { variant: 'Cancel', onPress: () => resolve(false) },
-        { variant: 'Action', label: __('system.confirm'), onPress: () => resolve(true) },
-      ],
-    }),
-  );
 
 /** Reads quietly: the mark simply stays when that fails. */
 export const readQuietly = (threadId: string) =>

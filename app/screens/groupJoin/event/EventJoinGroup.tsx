@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { alreadyTold, ConfirmPrompt, ErrorAlert, serverClient, useMethod } from '@/api';
+import { alreadyTold, confirmStep, ErrorAlert, serverClient, useMethod } from '@/api';
 import { useProcessing } from '@/hooks';
 import { __ } from '@/i18n';
 import { TipBubble } from '@/Interface/Bubbles';
@@ -21,18 +21,6 @@ import { withAlpha } from '@/utils';
 import { celebrate } from '../GroupJoinSummary';
 import { openDoor } from '../joinable';
 
-const confirm = (title: string) =>
-  new Promise<boolean>((resolve) =>
-    ConfirmPrompt({
-      title: __('system.join_groupname', { groupName: title }),
-      body: __('events.join_group.direct_join'),
-      actions: [
-        { variant: 'Cancel', onPress: () => resolve(false) },
-        { label: __('system.join_group'), onPress: () => resolve(true) },
-      ],
-    }),
-  );
-
 /** Whoever wants to come to an event first joins one of the groups that it was shared in. */
 export function EventJoinGroup({ route }: ScreenProps<'EventJoinGroup'>) {
   const styles = useStyles(themed);
@@ -51,7 +39,12 @@ export function EventJoinGroup({ route }: ScreenProps<'EventJoinGroup'>) {
     });
     const unit = openDoor(group);
     if (!unit) return Navigate.immediate('GroupJoin', { _id: groupId, onJoined: leave });
-    if (!(await confirm(group.title))) return;
+    const isSure = await confirmStep({
+      title: __('system.join_groupname', { groupName: group.title }),
+      body: __('events.join_group.direct_join'),
+      action: __('system.join_group'),
+    });
+    if (!isSure) return;
     await groupServerActions.requestToJoin(groupId, [
       { teamId: unit.teamId, agreedToTeamTerms: true },
     ]);

@@ -26,13 +26,7 @@ export function NoticeBody({ notice }: { notice: NoticeRecord }) {
       <NoticeHeader notice={notice} />
       <TypographyEmbeds>{text.result[0] ?? message}</TypographyEmbeds>
       {text.translated && <TranslatePoweredByGoogle />}
-      <Translate
-        canTranslate={text.canTranslate}
-        translated={!!text.translated}
-        loading={text.loading}
-        onTranslate={text.onTranslate}
-        onShowOriginal={text.onShowOriginal}
-      />
+      <Translate {...text} translated={!!text.translated} />
       {image && (
         <TouchablePush
           aria-label={__('system.photo')}

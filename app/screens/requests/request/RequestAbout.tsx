@@ -27,13 +27,7 @@ export function RequestAbout({ request, text }: RequestAboutProps) {
       <Surface style={styles.description}>
         <TypographyEmbeds plain>{text.result[0] ?? request.description}</TypographyEmbeds>
         {text.translated && <TranslatePoweredByGoogle />}
-        <Translate
-          canTranslate={text.canTranslate}
-          translated={!!text.translated}
-          loading={text.loading}
-          onTranslate={text.onTranslate}
-          onShowOriginal={text.onShowOriginal}
-        />
+        <Translate {...text} translated={!!text.translated} />
       </Surface>
       {!!request.startDate && features.REQUEST_DATE_TIME && (
         <Surface variant="Bordered" style={styles.when}>
