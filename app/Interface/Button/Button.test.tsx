@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { fireEvent, render, screen } from '@test/render';
 import { TouchablePush } from '@/Interface/Pressable';
 import { Button } from '.';
@@ -52,4 +53,19 @@ test.each([
   fireEvent.keyDown(screen.getByRole(role), { key });
   fireEvent.keyUp(screen.getByRole(role), { key });
   expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test('the second half of a double tap is not for the button that the first has brought', () => {
+  const taps: string[] = [];
+  function Answer() {
+    const [answer, setAnswer] = useState('Join');
+    const press = () => {
+      taps.push(answer);
+      setAnswer('Going');
+    };
+    return <Button onPress={press}>{answer}</Button>;
+  }
+  render(<Answer />);
+  for (const detail of [1, 2, 3, 1]) fireEvent.click(screen.getByRole('button'), { detail });
+  expect(taps).toEqual(['Join', 'Going', 'Going']);
 });

@@ -2,6 +2,7 @@ import { useState, type ReactNode, type Ref } from 'react';
 import { View, type PressableProps, type ViewProps } from 'react-native';
 import { useTheme, type Theme } from '@/Interface/Theme';
 import { PushArea } from './PushArea';
+import { useStrayTaps } from './useStrayTaps';
 
 export type PressableVariant = keyof Theme['pressable'] | 'Transparent';
 
@@ -39,6 +40,7 @@ export function TouchablePush({
 }: TouchablePushProps) {
   const { pressable } = useTheme();
   const [held, setHeld] = useState(false);
+  const isStray = useStrayTaps(props['aria-label']);
 
   const colors = variant === 'Transparent' ? undefined : pressable[variant];
   const surface = colors && { backgroundColor: disabled ? colors.disabled : colors.normal };
@@ -57,7 +59,9 @@ export function TouchablePush({
       {...props}
       disabled={disabled || undefined}
       delayLongPress={delayLongPress}
-      onPress={takesPresses ? onPress : undefined}
+      onPress={
+        takesPresses && onPress ? (event) => void (isStray(event) || onPress(event)) : undefined
+      }
       onLongPress={takesPresses ? onLongPress : undefined}
       onPressIn={(event) => {
         setHeld(true);
