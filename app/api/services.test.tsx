@@ -121,6 +121,19 @@ describe('pictures', () => {
     });
   });
 
+  test('an upload over a line that hangs fails after two minutes', async () => {
+    fakeServer({ 'v2:images.signUpload': () => ({ timestamp: 7, signature: 'mark' }) });
+    globalThis.fetch = jest.fn().mockImplementation(async (address, request) => {
+      if (!request) return { blob: async () => new Blob(['picture']) };
+      return new Promise((_, reject) => (request.signal.onabort = () => reject(new Error('Gone'))));
+    });
+    const upload = Cloudinary.upload('blob:picture').catch((error) => error.message);
+    await pass(119_000);
+    expect(await Promise.race([upload, 'waiting'])).toBe('waiting');
+    await pass(2000);
+    expect(await upload).toBe('Gone');
+  });
+
   test('only addresses of the image service are rewritten', () => {
     const ours = `http://${appSettings.images.domain}/tuvo/image/upload/`;
     const foreign = 'https://example.org/upload/a.png';

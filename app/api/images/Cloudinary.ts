@@ -10,6 +10,8 @@ import { serverClient } from '../serverClient';
 import { appendImage } from './appendImage';
 
 const TAG = 'Cloudinary';
+/** Android would wait for ever on a line that hangs, and with it the form that is being sent. */
+const PATIENCE = 120_000;
 
 /** A picture that is still on the device. */
 export interface PickedImage {
@@ -54,7 +56,13 @@ async function transfer(path: string, { delay, registration }: UploadOptions) {
 
   // No content type of ours: the platform's names the boundary between the parts.
   const address = `${appSettings.images.uploadHost}/v1_1/${cloudName}/image/upload`;
-  const response = await fetch(address, { method: 'POST', body: form });
+  const request = new AbortController();
+  const timer = setTimeout(() => request.abort(), PATIENCE);
+  const response = await fetch(address, {
+    method: 'POST',
+    body: form,
+    signal: request.signal,
+  }).finally(() => clearTimeout(timer));
   const answer: Answer | undefined = await response.json().catch(() => undefined);
   if (!response.ok || !answer?.secure_url) {
     throw new Error(answer?.error?.message ?? `Upload failed with status ${response.status}`);

@@ -53,7 +53,8 @@ export function EventAddAttendeeFromUnit({ route }: ScreenProps<'EventAddAttende
     leave();
   }
 
-  const left = event ? spotsLeft(event, selected.length) : -1;
+  // As long as nobody knows, adding asks.
+  const left = event ? spotsLeft(event, selected.length) : Infinity;
   const available = event && event.seats !== -1 && event.seats - event.participantCount;
   const used = selected.length;
   return (
@@ -107,7 +108,7 @@ export function EventAddAttendeeFromUnit({ route }: ScreenProps<'EventAddAttende
             eventId={eventId}
             unitId={params.unitId}
             selected={selected}
-            spotsLeft={event ? left : Infinity}
+            spotsLeft={left}
             onToggle={toggle}
             onPressSelected={() => navigation.navigate('Selected')}
           />
