@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     gap: 8,
     minHeight: 32,
     marginHorizontal: 16,
-    paddingHorizontal: 4,
+    paddingHorizontal: 8,
     borderRadius: 8,
   },
   title: { flex: 1 },

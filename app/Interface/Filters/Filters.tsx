@@ -1,5 +1,5 @@
 import { Children, isValidElement, type ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { __ } from '@/i18n';
 import { Button } from '@/Interface/Button';
 import type { ScrollValue } from '@/Interface/Header';
@@ -66,5 +66,11 @@ export function Filters({
 
 const themed = createStyles(({ theme, insets }) => ({
   sheet: { flex: 1, backgroundColor: theme.main.alternateBackgroundColor },
-  footer: { gap: 8, padding: 16, paddingBottom: 16 + insets.bottom },
+  footer: {
+    gap: 8,
+    padding: 16,
+    paddingBottom: 16 + insets.bottom,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: theme.main.lightBorderColor,
+  },
 }));

@@ -72,5 +72,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   label: { flex: 1, alignItems: 'flex-start' },
-  folding: { paddingTop: 2 },
+  folding: { paddingTop: 6 },
 });

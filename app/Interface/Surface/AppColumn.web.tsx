@@ -31,6 +31,7 @@ const pageRules = ({ name, palette, main }: Theme) => `
   body :focus-visible { outline: 2px solid ${palette.ActionBlue}; outline-offset: 2px; z-index: 1; }
   body :is(input, textarea, [contenteditable], [tabindex='-1']):focus-visible { outline: none; }
   input::-webkit-search-cancel-button { display: none; }
+  :is(textarea, [contenteditable]) { text-wrap-style: auto; }
 `;
 
 const themed = createStyles(({ theme }) => ({

@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,
-    paddingHorizontal: 20,
+    paddingHorizontal: 24,
     paddingVertical: 6,
   },
   gap: { flex: 1 },

@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,
-    marginHorizontal: 20,
+    marginHorizontal: 24,
     marginBottom: -4,
   },
 });

@@ -13,6 +13,7 @@ import { Navigate } from '@/navigation';
 export function UnitHints({ unit }: { unit: UnitRecord }) {
   const { _id, customAgreement, coverImage, showInviteMoreAdmins } = unit;
   const edit = () => void Navigate.to('UnitEdit', { _id });
+  if (!showInviteMoreAdmins && customAgreement && coverImage) return null;
   return (
     <View style={styles.hints}>
       {showInviteMoreAdmins && (
