@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useFeatures, useUser } from '@/core/store';
+import { useUser } from '@/core/store';
 import { useRouteParams } from '@/hooks';
 import { __ } from '@/i18n';
 import { ContextMenu, ContextMenuItem } from '@/Interface/ContextMenu';
-import { RootStackHeaderAction } from '@/Interface/Header';
+import { DisplayStyleMenu, RootStackHeaderAction } from '@/Interface/Header';
 import { Icons } from '@/Interface/Icons';
 import { Navigate } from '@/navigation';
 
@@ -22,41 +22,15 @@ interface HeaderActionsProps {
   canFilter?: boolean;
 }
 
-export const HeaderActions = ({ lists, canFilter = true }: HeaderActionsProps) => (
-  <View style={styles.row}>
-    <DisplaySwitch />
-    {canFilter && <FilterMenu lists={lists} />}
-    <CreateAction />
-  </View>
-);
-
-export function DisplaySwitch() {
-  const { COMPACT_VIEW } = useFeatures();
-  const current = requestDisplayStyle.useSelector();
+export function HeaderActions({ lists, canFilter = true }: HeaderActionsProps) {
+  const style = requestDisplayStyle.useSelector();
   const { setStyle } = requestDisplayStyle.useActions();
-  if (!COMPACT_VIEW) return null;
-
   return (
-    <ContextMenu
-      title={__('system.list_item_style')}
-      trigger={
-        <RootStackHeaderAction aria-label={__('system.list_item_style')}>
-          <Icons.DisplayStyle variant={current} />
-        </RootStackHeaderAction>
-      }
-    >
-      {(['Default', 'Compact'] as const).map((style) => (
-        <ContextMenuItem
-          key={style}
-          variant={style === current ? 'Action' : 'Default'}
-          aria-current={style === current}
-          icon={<Icons.DisplayStyle variant={style} />}
-          onPress={() => setStyle(style)}
-        >
-          {__(style === 'Compact' ? 'system.compact' : 'system.default')}
-        </ContextMenuItem>
-      ))}
-    </ContextMenu>
+    <View style={styles.row}>
+      <DisplayStyleMenu value={style} onChange={setStyle} />
+      {canFilter && <FilterMenu lists={lists} />}
+      <CreateAction />
+    </View>
   );
 }
 
