@@ -18,7 +18,7 @@ export function useCardEvent(event: EventRecord) {
   const isLive = hasBegun && now.isBefore(endDate);
 
   const dateString = formatWithoutYear(start, 'llll');
-  const locationString = location.custom ? location.formattedAddress : parseLocationLabel(location);
+  const locationString = parseLocationLabel(location);
   const going =
     !event.isCancelled &&
     event.participantFaces.length > 0 &&

@@ -35,8 +35,7 @@ export function EventLocation({ location }: { location: MongoLocation }) {
     );
   }
 
-  const label = location.custom ? location.formattedAddress : parseLocationLabel(location);
-  const [name, rest] = label?.split(', ') ?? [];
+  const [name, rest] = parseLocationLabel(location).split(', ');
   const [longitude, latitude] = location.point?.coordinates ?? [];
   if (!name && !longitude) return null;
   return (

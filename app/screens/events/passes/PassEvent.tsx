@@ -5,7 +5,7 @@ import { formatWithoutYear, parseLocationLabel } from '@/utils';
 
 /** When, what and where, as it stands on a pass. */
 export function PassEvent({ event: { startDate, name, location } }: { event: EventRecord }) {
-  const place = location.custom ? location.formattedAddress : parseLocationLabel(location);
+  const place = parseLocationLabel(location);
   return (
     <>
       <Typography variant="Description" color="Error">
