@@ -1,6 +1,6 @@
 import type { NoticeRecord } from '@protocol';
 import { NavigationContext } from '@react-navigation/native';
-import { fakeServer, pass, setOnline } from '@test/fakeServer';
+import { after as later, fakeServer, pass, setOnline } from '@test/fakeServer';
 import { sampleNotice } from '@test/feedSamples';
 import { act, render, screen } from '@test/render';
 import { renderHook } from '@testing-library/react';
@@ -130,5 +130,21 @@ describe('the post screen’s data', () => {
     act(() => void shown.current.reload());
     await pass(1000);
     expect(shown.current).toMatchObject({ isLoading: false, notice: undefined });
+  });
+
+  test('marks as seen what was left before the server had answered', async () => {
+    const calls = fakeServer({
+      'v2:notices.list': () => ({ items: [post], total: 1 }),
+      'v2:notices.single': () => later(2000, post),
+      'v2:users.itemsSeenBy': () => true,
+    });
+    renderHook(() => useDataFetch(noticesList, {}), { wrapper });
+    await pass(1000);
+
+    const { unmount } = renderHook(() => useNotice('n1'), { wrapper });
+    await pass(100);
+    unmount();
+    await pass(1000);
+    expect(calls.at(-1)?.[0]).toBe('v2:users.itemsSeenBy');
   });
 });

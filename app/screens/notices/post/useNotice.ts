@@ -15,7 +15,8 @@ export function useNotice(noticeId: string) {
   useEffect(() => {
     if (result) updateListedNotice(result);
   }, [result]);
-  useSeenMark(noticeId, result?.seenByUser === false);
+  // Already from its card: a short post has been read before the answer comes.
+  useSeenMark(noticeId, notice?.seenByUser === false);
 
   return { notice, ...state };
 }
