@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useMethod } from '@/api';
 import { __ } from '@/i18n';
 import { Avatar } from '@/Interface/Avatar';
-import { FormItemFailed, FormItemLink, international, RowValue } from '@/Interface/Form';
+import { FormItemLink, international, RowValue } from '@/Interface/Form';
 import { useHeaderAction } from '@/Interface/Header';
 import { Icons } from '@/Interface/Icons';
 import { MainViewList } from '@/Interface/MainView';
@@ -30,7 +30,7 @@ UnitInviteMemberFromUnit.navigationOptions = () => ({
 
 function Choices() {
   const { entityId: _id } = useInviteFlow();
-  const { result, err, fetch } = useMethod('v2:teams.listForAdmin', {});
+  const { result } = useMethod('v2:teams.listForAdmin', {});
   const [member, setMember] = useState<Invitee>();
   const { field, goOn } = useGroupsField();
 
@@ -55,20 +55,16 @@ function Choices() {
 
   return (
     <MainViewList>
-      {err ? (
-        <FormItemFailed label={__('system.member')} onRetry={fetch} />
-      ) : (
-        <FormItemLink
-          disabled={!result}
-          leftComponent={member ? <Avatar user={member} size={40} /> : <Icons.User variant="Add" />}
-          onPress={choosePerson}
-        >
-          <Typography variant="Labels">
-            {member ? displayName(member) : __('units.invite_member.from_unit.list.title')}
-          </Typography>
-          {!!member?.phoneNumber && <RowValue>{international(member.phoneNumber)}</RowValue>}
-        </FormItemLink>
-      )}
+      <FormItemLink
+        disabled={!result}
+        leftComponent={member ? <Avatar user={member} size={40} /> : <Icons.User variant="Add" />}
+        onPress={choosePerson}
+      >
+        <Typography variant="Labels">
+          {member ? displayName(member) : __('units.invite_member.from_unit.list.title')}
+        </Typography>
+        {!!member?.phoneNumber && <RowValue>{international(member.phoneNumber)}</RowValue>}
+      </FormItemLink>
       <GroupsField {...field} />
     </MainViewList>
   );
