@@ -16,6 +16,9 @@ import { createOutbox } from './outside/outbox';
 import type { GivenSettings, Settings } from './settings';
 import { openStore, type Store } from './store';
 
+/** Node's own 5 seconds now and then end a connection just as a client sends its next request. */
+const IDLE_CONNECTION = 65_000;
+
 interface ServerOptions {
   clock?: Clock;
   features?: readonly Feature[];
@@ -24,7 +27,7 @@ interface ServerOptions {
 /** Opens the data, adds the demo data that it lacks, and only then answers. */
 export async function startServer(given: GivenSettings, options: ServerOptions = {}) {
   const { clock = systemClock, features = allFeatures } = options;
-  const http = createServer();
+  const http = createServer({ keepAliveTimeout: IDLE_CONNECTION });
   let db: Store | undefined;
   try {
     // The addresses follow the port, so "any port" has to be settled first.

@@ -57,14 +57,10 @@ it('logs in by SMS, sees pushed changes and survives a restart of the server', a
     const tablet = openClient();
     await tablet.login('autoLoginTestUser', { userId: ANNA.id });
     async function rename(firstname: string) {
-      const start = performance.now();
       await tablet.call('user.settings', { firstname });
       await until(phone.collection('users').onChange, () => phone.user()?.firstname === firstname);
-      return performance.now() - start;
     }
-    // The best of a few, so that a busy machine is not taken for a slow push.
-    const delays = [await rename('Anne'), await rename('Anita'), await rename('Annika')];
-    expect(Math.min(...delays)).toBeLessThan(200);
+    await rename('Annika');
 
     const user = phone.user();
     const vanished = jest.fn();

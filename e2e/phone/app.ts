@@ -16,7 +16,7 @@ afterAll(endApp);
 /** Starts the app and logs a demo person in, past the login screens. */
 export async function startAs(name: string) {
   startApp();
-  await rest();
+  await see('Login with your mobile number');
   await accountActions.autoLoginTestUser(demoId(name));
   await see('Home');
   await rest();

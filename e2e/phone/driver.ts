@@ -1,4 +1,4 @@
-import { createElement, Fragment, type ReactElement } from 'react';
+import { createElement, type ReactElement } from 'react';
 import { Alert, AppRegistry, StyleSheet } from 'react-native';
 import { create, type ReactTestRenderer } from 'react-test-renderer';
 
@@ -15,10 +15,14 @@ export interface HostNode {
 }
 type Name = string | RegExp;
 
-const PATIENCE = 30_000;
+/** In turns of the app, which take as long as they need: the first ones compile whole screens. */
+const PATIENCE = 750;
 const sleep = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-let renderer: ReactTestRenderer;
+interface Renderer extends ReactTestRenderer {
+  unstable_flushSync(work: () => void): void;
+}
+let renderer: Renderer;
 let views: HostNode[] | undefined;
 
 const nativeView = () => ({
@@ -34,7 +38,7 @@ const nativeView = () => ({
 function draw(element: ReactElement) {
   const options = { createNodeMock: nativeView, unstable_isConcurrent: true };
   views = undefined;
-  renderer = create(element, options);
+  renderer = create(element, options) as Renderer;
 }
 
 interface Fiber {
@@ -62,10 +66,9 @@ export function reviveApp() {
   if (views?.length === 0) startApp();
 }
 
-export async function endApp() {
-  renderer.update(createElement(Fragment));
-  while (views?.length) await sleep(10);
-  renderer.unmount();
+/** At once, since what an app tidies up later would find the test gone. */
+export function endApp() {
+  renderer.unstable_flushSync(() => renderer.unmount());
 }
 
 function* hosts(parent?: HostNode): Generator<HostNode> {
@@ -123,33 +126,37 @@ export async function drawMore() {
   layOut();
 }
 
+/** Draws until there is what one looks for. */
+async function until<Found>(what: Name, look: () => Found | undefined) {
+  for (let turn = 0; turn < PATIENCE; turn++) {
+    await drawMore();
+    const found = look();
+    if (found) return found;
+  }
+  throw new Error(`No ${what} among: ${texts().join(' | ')}`);
+}
+
 /** Waits until the server has answered everything and the texts stay the same. */
 export async function rest() {
   let before = '';
   let calm = 0;
-  for (const end = Date.now() + PATIENCE; calm < 3;) {
-    if (Date.now() > end) throw new Error(`No rest with: ${before}`);
-    await drawMore();
+  await until('rest', () => {
     const now = texts().join(' | ');
     calm = now === before && !outside.isWaiting() ? calm + 1 : 0;
     before = now;
-  }
+    return calm === 3;
+  });
   for (const node of hosts()) checkView(node);
 }
 
-async function find(name: Name, fits: (node: HostNode) => unknown = () => true) {
+function find(name: Name, fits: (node: HostNode) => unknown = () => true) {
   const isNamed = (node: HostNode) =>
     [node.props.accessibilityLabel, node.props.placeholder, isText(node) && textOf(node)].some(
       (own) => own && (typeof name === 'string' ? own === name : name.test(own)),
     );
-  for (const end = Date.now() + PATIENCE; Date.now() < end;) {
-    await drawMore();
-    const found = [...hosts()].findLast(
-      (node) => !node.isOutOfSight && isNamed(node) && fits(node),
-    );
-    if (found) return found;
-  }
-  throw new Error(`No ${name} among: ${texts().join(' | ')}`);
+  return until(name, () =>
+    [...hosts()].findLast((node) => !node.isOutOfSight && isNamed(node) && fits(node)),
+  );
 }
 
 const isField = ({ type }: HostNode) => type.includes('TextInput');
@@ -192,20 +199,16 @@ export async function submit(name: Name) {
 
 /** Holds a QR code before the camera, once that reads. */
 export async function scan(data: string) {
-  for (const end = Date.now() + PATIENCE; Date.now() < end; await drawMore()) {
-    const camera = [...hosts()].findLast((node) => node.props.onBarcodeScanned);
-    if (camera) return camera.props.onBarcodeScanned({ data });
-  }
-  throw new Error('No camera reads codes');
+  const isReading = (node: HostNode) => node.props.onBarcodeScanned;
+  const { props } = await until('reading camera', () => [...hosts()].findLast(isReading));
+  props.onBarcodeScanned({ data });
 }
 
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 
 /** Alerts are the platform's own, and stand outside the tree. */
 export async function answerAlert(answer: string) {
-  for (const end = Date.now() + PATIENCE; !alert.mock.lastCall; await drawMore()) {
-    if (Date.now() > end) throw new Error(`No alert with "${answer}"`);
-  }
-  alert.mock.lastCall[2]!.find(({ text }) => text === answer)!.onPress!();
+  const [, , buttons] = await until('alert', () => alert.mock.lastCall);
+  buttons!.find(({ text }) => text === answer)!.onPress!();
   alert.mockClear();
 }

@@ -26,9 +26,10 @@ test.each(['<b ', '<a href="', '<svg><p x=', '<!--', 'x on= '])(
   'a text full of %s takes no time to speak of',
   (piece) => {
     const text = piece.repeat(400_000 / piece.length) + '<b>';
-    const start = performance.now();
+    const start = process.cpuUsage();
     withoutScripts(text);
-    expect(performance.now() - start).toBeLessThan(5000);
+    // In microseconds of its own work, whatever else the machine does.
+    expect(process.cpuUsage(start).user).toBeLessThan(5_000_000);
   },
 );
 

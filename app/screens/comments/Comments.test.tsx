@@ -48,8 +48,6 @@ async function press(name: string) {
   await pass(100);
 }
 
-// The first test pays for loading the whole interface library.
-jest.setTimeout(30_000);
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.restoreAllMocks());
 
