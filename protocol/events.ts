@@ -95,8 +95,8 @@ const EventFields = z.object({
   description: LongText.min(1),
   groupIds: Ids,
   startDate: z.date(),
-  /** Seconds. */
-  duration: z.number().min(0),
+  /** Seconds; with many more there would be no date for the end. */
+  duration: z.number().min(0).max(1e9),
   rsvpDate: z.date().nullish(),
   image: UploadedImage.nullish(),
   location: MongoLocation,

@@ -33,7 +33,10 @@ test.each([
   ['no rule', START],
   ['a start that is none', `DTSTART:soon\n${RULE}`],
   ['an unknown part', `${START}\nRRULE:FREQ=WEEKLY;MOON=FULL`],
+  ['an unknown weekday', `${START}\nRRULE:FREQ=WEEKLY;BYDAY=XX`],
   ['every second', `${START}\nRRULE:FREQ=SECONDLY`],
+  ['steps that lead backwards', `${START}\nRRULE:FREQ=WEEKLY;INTERVAL=-1`],
+  ['steps within one month', `${START}\nRRULE:FREQ=MONTHLY;INTERVAL=0.5`],
 ])('refuses %s, and moving it changes nothing', (_, text) => {
   expect(() => parseRecurrenceString(text)).toThrow();
   expect(updateRRule(text, new Date())).toBe(text);

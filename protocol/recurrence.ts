@@ -46,10 +46,11 @@ export function parseRecurrenceString(text: string, start?: Date): Recurrence {
   const from = startLine ? parseStart(startLine) : start;
   if (!ruleLine || !from || isNaN(from.getTime())) throw new Error('This is no recurrence.');
 
-  const parts = RRule.parseString(ruleLine);
-  if (parts.freq === undefined || TOO_OFTEN.includes(parts.freq)) {
-    throw new Error('Nothing repeats so often.');
-  }
+  // Made once, since only then it throws for a weekday that is none.
+  const parts = RRule.fromString(ruleLine).origOptions;
+  const { freq, interval = 1 } = parts;
+  if (freq === undefined || TOO_OFTEN.includes(freq)) throw new Error('Nothing repeats so often.');
+  if (!Number.isInteger(interval) || interval < 1) throw new Error('These steps lead nowhere.');
   return { start: from, parts };
 }
 

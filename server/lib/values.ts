@@ -50,12 +50,18 @@ function withDatesAsRecords(value: unknown): unknown {
 /** Keeps every function that walks a value, here and in the app, far from the stack's end. */
 const DEEPEST_NESTING = 64;
 
+/** Sums with a date beyond these soon end in none, and series are counted through from their start. */
+const [EARLIEST, LATEST] = [Date.UTC(1900, 0), Date.UTC(3000, 0)];
+
+const isMoment = (value: unknown): value is number =>
+  typeof value === 'number' && value >= EARLIEST && value <= LATEST;
+
 function reviveDates(holder: Fields, depth: number) {
   if (depth > DEEPEST_NESTING) throw new SyntaxError('Nested too deeply');
   for (const key in holder) {
     const value = holder[key];
     if (!isObject(value)) continue;
-    if (typeof value.$date === 'number') holder[key] = new Date(value.$date);
+    if (isMoment(value.$date)) holder[key] = new Date(value.$date);
     else reviveDates(value, depth + 1);
   }
 }

@@ -38,6 +38,21 @@ test('an event is published once, and the members hear of it and of each change'
   expect(await outcome(omar.call('v2:events.single', { eventId }))).toBe(404);
 });
 
+test.each([
+  ['begins before any calendar', { startDate: new Date(-8.64e15) }],
+  ['begins on the last day there is', { startDate: new Date(8.64e15) }],
+  ['ends after it', { duration: 1e300 }],
+  ['repeats each minute', { repeat: { frequency: 'RRULE:FREQ=WEEKLY;BYMINUTE=0,1,2' } }],
+])('an event that %s is refused, or it would stop all lists and series', async (_, fields) => {
+  const anna = await (await startTestServer()).logIn('Anna');
+  const changing = anna.call('v2:events.update', {
+    eventId: demoId('E5'),
+    notify: true,
+    ...fields,
+  });
+  expect(await outcome(changing)).toBe(400);
+});
+
 test('an event stays in the groups of which its editor may not dispose', async () => {
   const server = await startTestServer();
   const eventId = demoId('E26');

@@ -1,11 +1,12 @@
 import type { EventFields } from '@protocol';
-import { createRecurrenceString, parseRecurrenceString, updateRRule } from '@protocol/recurrence';
+import { createRecurrenceString, updateRRule } from '@protocol/recurrence';
 import type { MethodHandlers, UserContext } from '../../context';
 import { later, MINUTE } from '../../lib/clock';
 import { madeByFirstTap } from '../../lib/doubleTap';
 import { invalid, notAllowed } from '../../lib/errors';
 import { withoutScripts } from '../../lib/markup';
 import { requireOwnPicture } from '../../lib/pictures';
+import { readRepetition } from '../../lib/repetition';
 import { isSame } from '../../lib/values';
 import type { StoredEvent } from '../../store';
 import { notify, withdrawNews } from '../notifications';
@@ -19,7 +20,7 @@ const LATEST_PAST_START = 10 * MINUTE;
 
 function storableRule(frequency: string, start: Date) {
   try {
-    const recurrence = parseRecurrenceString(frequency, start);
+    const recurrence = readRepetition(frequency, start);
     return frequency.includes(':') ? createRecurrenceString(recurrence) : frequency.toUpperCase();
   } catch {
     throw invalid('The recurrence cannot be read');

@@ -37,6 +37,7 @@ test.each([
   ['published after its start', { publishDate: new Date('2999-01-01') }, 400],
   ['repeated without a start', { startDate: null, repeat: 'WEEKLY' }, 400],
   ['repeated by a rule that is none', { repeat: 'now and then' }, 400],
+  ['repeated each minute', { repeat: 'RRULE:FREQ=WEEKLY;BYMINUTE=0,1,2' }, 400],
   ['as a unit of others', { authorTeamId: demoId('T9') }, 'not-allowed'],
   ['as done work where that is not wanted', { allowSelfRegistration: true }, 'not-allowed'],
 ])('refuses a request %s', async (_, changes, refusal) => {

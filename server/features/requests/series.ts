@@ -2,6 +2,7 @@ import { createRecurrenceString, datesOf, parseRecurrenceString } from '@protoco
 import type { Context, MethodHandlers, UserContext } from '../../context';
 import { DAY, later } from '../../lib/clock';
 import { clockIn } from '../../lib/localTime';
+import { readRepetition } from '../../lib/repetition';
 import { defined, isSame } from '../../lib/values';
 import type { StoredRequest, StoredSeries } from '../../store';
 import { rightsIn } from '../groups';
@@ -19,7 +20,7 @@ const secondsBetween = (from: Date | null, to: Date | null) =>
 
 function readRule(context: UserContext, text: string, start: Date) {
   try {
-    return { ...parseRecurrenceString(text, start), start };
+    return { ...readRepetition(text, start), start };
   } catch {
     throw refuse(context, 'repeatUnreadable');
   }
