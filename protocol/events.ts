@@ -83,7 +83,8 @@ export const EventParticipant = Person.extend({
   addedBy: Id,
   isMultiTicket: z.boolean(),
   addedToEventBy: Person.optional(),
-  ticketId: Id,
+  /** For organisers only: with it anybody could make the pass and come in on it. */
+  ticketId: Id.optional(),
   checkinAt: z.date().optional(),
   checkinBy: Person.optional(),
 });

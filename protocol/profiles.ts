@@ -2,6 +2,7 @@ import { z } from 'zod';
 import {
   Email,
   Id,
+  Ids,
   LongText,
   Named,
   paged,
@@ -135,8 +136,8 @@ export const profileMethods = {
     [
       z.object({
         forUserId: Id,
-        teamIds: z.array(Id).min(1),
-        fields: z.array(z.object({ field: ShortText, value: ShortText })),
+        teamIds: Ids.min(1),
+        fields: z.array(z.object({ field: ShortText, value: ShortText })).max(100),
       }),
     ],
     Done,

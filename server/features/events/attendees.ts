@@ -49,7 +49,7 @@ function participant(
     isMultiTicket:
       kind === 'named' || (kind === 'own' && db.tickets.has({ eventId, addedBy, kind: 'named' })),
     ...(addedToEventBy && { addedToEventBy: personWithId(db, addedToEventBy) }),
-    ticketId: _id,
+    ...(organises && { ticketId: _id }),
     ...(checkinAt && { checkinAt }),
     ...(checkinBy && { checkinBy: personWithId(db, checkinBy) }),
   };

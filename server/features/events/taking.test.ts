@@ -1,5 +1,5 @@
 import { announce } from '../../context';
-import { demoId, idsOf, outcome, startTestServer } from '../../testing';
+import { demoId, idsOf, outcome, startTestServer, type TestClient } from '../../testing';
 
 const eventId = demoId('E7');
 
@@ -89,6 +89,19 @@ test('a guest added by number holds the ticket once they have an account', async
   expect((await lise.call('v2:events.single', { eventId })).tickets).toHaveLength(1);
 });
 
+test('a guest is in the hands of the organisers, not of whoever was one once', async () => {
+  const server = await startTestServer();
+  const helper = await server.logIn('P1');
+  const event = { eventId: demoId('E32') };
+  await helper.call('v2:events.addUsersViaContacts', { ...event, users: [{ firstname: 'Tove' }] });
+  const { items } = await helper.call('v2:events.listParticipants', event);
+  const tove = { ticketId: items.at(-1)?.ticketId ?? '' };
+  await helper.call('v2:events.updateTicket', { ...tove, firstname: 'Tuva' });
+
+  await helper.call('v2:teams.leave', { teamId: demoId('T1') });
+  expect(await outcome(helper.call('v2:events.removeTicket', tove))).toBe('not-allowed');
+});
+
 test('only organisers learn a name from a code, and one pass lets one person in', async () => {
   const server = await startTestServer();
   const [anna, kari, omar] = [
@@ -98,6 +111,11 @@ test('only organisers learn a name from a code, and one pass lets one person in'
   ];
   const ticket = { ticketId: demoId('K1') };
   expect(await outcome(omar.call('v2:events.validateCheckin', ticket))).toBe('not-allowed');
+  const passesFor = async (client: TestClient) =>
+    (await client.call('v2:events.listParticipants', { eventId: demoId('E32') })).items.flatMap(
+      (row) => row.ticketId ?? [],
+    );
+  expect([(await passesFor(anna)).length, await passesFor(omar)]).toEqual([4, []]);
   expect(await anna.call('v2:events.validateCheckin', ticket)).toMatchObject({
     eventId: demoId('E32'),
   });

@@ -48,9 +48,9 @@ const asGuest = (firstname: string): Pick<StoredTicket, 'kind' | 'userId' | 'gue
   guest: { firstname, lastname: '' },
 });
 
-/** A ticket that the caller took, or one of an event that they organise. */
+/** A ticket that the caller took, or one of an event that they organise, such as a guest's. */
 function requireTicket(context: UserContext, ticket: StoredTicket) {
-  if (ticket.addedBy === context.user._id) return;
+  if (ticket.kind !== 'guest' && ticket.addedBy === context.user._id) return;
   if (!requireEvent(context, ticket.eventId).organises) throw notAllowed();
 }
 

@@ -20,6 +20,12 @@ test('members are searched, filtered and sorted; a closed unit shows its people 
     { visibleMembersCount: 50, hiddenMembersTeams: [{ _id: demoId('T5'), name: 'Park Choir' }] },
   ]);
   expect((await list('Omar', { teams: [], page: 3 })).items).toEqual([]);
+  // Some of its people are in the group through another unit as well.
+  const woodside = { groupId, teamId: demoId('T3') };
+  server.write(({ db }) => {
+    db.collaborations.update(db.collaborations.findOne(woodside)!._id, { showMembers: false });
+  });
+  expect((await list('Omar', { teams: [woodside.teamId] })).total).toBe(0);
   expect(await list('Lise', {})).toMatchObject({ total: 0, data: { visibleMembersCount: 0 } });
 
   const anna = await server.logIn('Anna');

@@ -82,7 +82,8 @@ function memberPage(context: UserContext, filter: Filter, onlyAdmins = false) {
   const visible = visibleMemberIds(db, group, user._id);
   const listed = onlyAdmins ? visible.filter((id) => rightsOf(id).manages) : visible;
   const wanted = listed.filter((userId) => {
-    const { through } = rightsOf(userId);
+    // A filter must not tell who is in a unit that hides its people.
+    const through = rightsOf(userId).through.filter(isShown);
     const isInTeams = ({ teamId }: StoredCollaboration) =>
       teams?.includes(teamId) && (!onlyAdmins || administers(db, userId, teamId));
     const may = (permission: string) =>

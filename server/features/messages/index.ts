@@ -15,7 +15,7 @@ export {
   SYSTEM,
   touchThread,
 } from './threads';
-export { sendMessage } from './writing';
+export { requireOpenTo, sendMessage } from './writing';
 
 export const messages: Feature = {
   methods: { ...readingMethods, ...writingMethods, ...groupChatMethods },

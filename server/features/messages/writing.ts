@@ -50,7 +50,7 @@ function isRepeated({ db, user }: UserContext, messageId: string, threadId: stri
 }
 
 /** Two people write to each other only for as long as neither has blocked the other. */
-function requireOpenTo({ db, user }: UserContext, thread: StoredThread) {
+export function requireOpenTo({ db, user }: UserContext, thread: StoredThread) {
   if (thread.isGroupChat) return;
   const locale = readLocale(user.locale);
   for (const { _id, deletedBy } of othersIn(db, thread._id, user._id)) {

@@ -23,17 +23,17 @@ export function placeIn(
   const group = db.groups.get(post.groupId);
   if (!group) {
     const teamId = ownerTeamId(post);
-    return {
-      isAddressed: teamIds.some((teamId) => db.unitMemberships.has({ userId, teamId })),
-      manages: isAuthor || (teamId !== undefined && administers(db, userId, teamId)),
-    };
+    const isAddressed = teamIds.some((id) => db.unitMemberships.has({ userId, teamId: id }));
+    const leadsUnit = teamId !== undefined && administers(db, userId, teamId);
+    return { isAddressed, manages: leadsUnit || (isAuthor && isAddressed) };
   }
   const { isMember, through, manages } = rightsOf(group);
   if (onlyForUserId) return { isAddressed: isMember && onlyForUserId === userId, manages: false };
   return {
     isAddressed:
       teamIds.length > 0 ? through.some(({ teamId }) => teamIds.includes(teamId)) : isMember,
-    manages: manages || (isAuthor && !group.removed),
+    // Who has left a group no longer speaks in it, not even through an old post.
+    manages: manages || (isAuthor && isMember),
   };
 }
 

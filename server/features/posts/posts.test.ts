@@ -92,6 +92,22 @@ describe('who sees a post', () => {
     }
   });
 
+  test('an author who leaves takes no post along, and hears of no comment on it', async () => {
+    const server = await startTestServer();
+    const [anna, omar] = [await server.logIn('Anna'), await server.logIn('Omar')];
+    const noticeId = await write(omar);
+    const toUnit = await write(anna, { groupId: null, teamIds: demoIds('T1') });
+    await omar.call('v2:teams.leave', { teamId: demoId('T1') });
+    await anna.call('v2:teams.leave', { teamId: demoId('T1') });
+
+    const comment = { itemType: 'Notices', itemId: noticeId, message: 'He is gone' } as const;
+    await (await server.logIn('Kari')).call('v2:comments.create', comment);
+    expect((await omar.call('notifications.list', {})).total).toBe(0);
+    expect(await roadsTo(omar, noticeId)).not.toContain(true);
+    expect(await roadsTo(anna, toUnit)).not.toContain(true);
+    expect(await outcome(omar.call('v2:notices.update', { noticeId, notify: true }))).toBe(404);
+  });
+
   test('a welcome post has one reader, whoever wrote it', async () => {
     const server = await startTestServer();
     const { _id } = server.write((context) =>

@@ -34,13 +34,16 @@ export const whereIs = (db: Store, post: StoredNotice) => ({
   href: `/posts/${post._id}`,
 });
 
-export const postNews = (db: Store, post: StoredNotice): News => ({
-  ...whereIs(db, post),
-  kind: 'post',
-  fromUserId: post.createdBy,
-  body: (_locale, name) => `${name}: ${excerpt(post.message)}`,
-  item: { itemType: 'Notices', itemId: post._id },
-});
+export function postNews(db: Store, post: StoredNotice): News {
+  const words = excerpt(post.message);
+  return {
+    ...whereIs(db, post),
+    kind: 'post',
+    fromUserId: post.createdBy,
+    body: (_locale, name) => `${name}: ${words}`,
+    item: { itemType: 'Notices', itemId: post._id },
+  };
+}
 
 /** An edit is news from the author too, since the words stand under their name. */
 function tellAudience(context: UserContext, post: StoredNotice) {

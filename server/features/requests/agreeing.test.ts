@@ -1,5 +1,12 @@
 import { randomId } from '../../lib/secrets';
-import { demoId, outcome, startTestServer, type TestClient, type TestServer } from '../../testing';
+import {
+  demoId,
+  idsOf,
+  outcome,
+  startTestServer,
+  type TestClient,
+  type TestServer,
+} from '../../testing';
 
 const requestId = demoId('R1');
 const see = (person: TestClient, id = requestId) =>
@@ -69,6 +76,18 @@ test('nobody is agreed with when there is no place for all', async () => {
   expect(anna && (await see(anna))).toMatchObject({ offersCount: 0 });
 });
 
+test('a block holds for the conversations that a request opens', async () => {
+  const [, anna, omar] = await start('Anna', 'Omar');
+  if (!anna || !omar) throw new Error('Nobody came');
+  await omar.call('user.block', demoId('Anna'));
+  const agreeing = anna.call('v2:requests.addAgreements', { requestId, users: [demoId('Omar')] });
+  expect(await outcome(agreeing)).toBe(400);
+  for (const request of ['R1', 'R4']) {
+    expect(await outcome(answer(omar, demoId(request)))).toBe('not-allowed');
+  }
+  expect(await see(anna)).toMatchObject({ offersCount: 0 });
+});
+
 test.each([
   ['a request for which all places are taken', 'Omar', 'R5', 409],
   ['an expired one', 'P9', 'R7', 409],
@@ -110,4 +129,26 @@ test('those who have answered a request stand first among its helpers', async ()
     requestId: demoId('R2'),
   });
   expect(items.slice(0, 2).map(({ firstname }) => firstname)).toEqual(['Kari', 'Omar']);
+});
+
+test('helpers and people to tip are chosen from the members whom the viewer may see', async () => {
+  const server = await startTestServer();
+  const choicesOf = async (name: string) => {
+    const client = await server.logIn(name);
+    const lists = [
+      await client.call('v2:groups.listCanContributeMembers', {
+        groupId: demoId('G1'),
+        pageSize: 0,
+      }),
+      await client.call('v2:groups.listMembersForTipRequest', {
+        groupId: demoId('G1'),
+        pageSize: 0,
+      }),
+    ];
+    return lists.map((list) => idsOf(list).includes(demoId('P65')));
+  };
+  expect([await choicesOf('Anna'), await choicesOf('Omar')]).toEqual([
+    [true, true],
+    [false, false],
+  ]);
 });

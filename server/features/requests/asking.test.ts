@@ -85,6 +85,12 @@ test('a series has its occurrences ahead, and can be changed, left and stopped',
   const [first, second, third] = idsOf({ items: await all() });
   expect(await all()).toHaveLength(5);
   expect(first).toBe(requestId);
+  const lise = await server.logIn('Lise');
+  expect((await lise.call('v2:requests.list', { repeatId })).data).toEqual({
+    requestsCount: 0,
+    withStartDate: 0,
+    withoutStartDate: 0,
+  });
   if (!second || !third) throw new Error('No series');
 
   await anna.call('v2:requests.updateRepeat', { requestId: second, title: 'Paint two doors' });

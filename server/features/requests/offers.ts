@@ -4,8 +4,9 @@ import type { MethodHandlers, UserContext } from '../../context';
 import { conflict, invalid, notAllowed, notFound } from '../../lib/errors';
 import { randomId } from '../../lib/secrets';
 import type { StoredOffer, StoredRequest } from '../../store';
+import { isBlockedBetween } from '../accounts';
 import { rightsIn } from '../groups';
-import { addMessage, createThread, sendMessage, SYSTEM } from '../messages';
+import { addMessage, createThread, requireOpenTo, sendMessage, SYSTEM } from '../messages';
 import { changeRequest, tell } from './changing';
 import { requireManaged, requireRequest } from './reading';
 import { isUnsolved, offersOn } from './rights';
@@ -101,6 +102,7 @@ export const offerMethods: MethodHandlers = {
       }
     }
     const { offer, thread, isNew } = answerOf(context, request, user._id);
+    requireOpenTo(context, thread);
     sendMessage(context, thread, user._id, { kind: 'text', text: body }, messageId);
     if (isNew) addMessage(context, thread, SYSTEM, { kind: 'ask', offerId: offer._id });
     return { threadId: thread._id };
@@ -111,9 +113,11 @@ export const offerMethods: MethodHandlers = {
     const request = requireManaged(context, requestId);
     const group = db.groups.require(request.groupId);
     const userIds = idsOf(users);
+    const { createdBy } = request;
+    // An agreement opens a conversation, which nobody gets from somebody they have blocked.
     const mayHelp = (id: string) =>
-      id !== request.createdBy &&
-      (rightsIn(db, group, id).canContribute ||
+      id !== createdBy &&
+      ((rightsIn(db, group, id).canContribute && !isBlockedBetween(db, createdBy, id)) ||
         offersOn(db, requestId).some(({ userId }) => userId === id));
     if (!userIds.every(mayHelp)) throw invalid('Somebody among them cannot help here');
     agree(context, requestId, userIds);

@@ -3,7 +3,7 @@ import type { MethodHandlers, UserContext } from '../../context';
 import { notAllowed, notFound } from '../../lib/errors';
 import { by, pageOf } from '../../lib/paging';
 import { peopleByName, personOf } from '../../lib/people';
-import { groupsOf, memberIdsOf, rightsIn } from '../groups';
+import { groupsOf, memberIdsOf, rightsIn, visibleMemberIds } from '../groups';
 import { shortUnit } from '../units';
 import { requireRequest } from './reading';
 import { viewOf } from './view';
@@ -29,14 +29,18 @@ export const peopleMethods: MethodHandlers = {
   },
 
   'v2:groups.listCanContributeMembers'(context, { groupId, authorId, requestId, ...paging }) {
-    const { db } = context;
+    const { db, user } = context;
     const group = requireMembership(context, groupId);
+    const visible = visibleMemberIds(db, group, user._id);
     const answers = requestId
       ? viewOf(context, requireRequest(context, requestId).request).shownOffers
       : [];
     const hasAnswered = ({ _id }: { _id: string }) => answers.some(({ userId }) => userId === _id);
     const helpers = memberIdsOf(db, groupId).filter(
-      (id) => id !== authorId && rightsIn(db, group, id).canContribute,
+      (id) =>
+        id !== authorId &&
+        (visible.includes(id) || hasAnswered({ _id: id })) &&
+        rightsIn(db, group, id).canContribute,
     );
     const people = peopleByName(db, helpers, paging.keyword);
     const inOrder = [...people.filter(hasAnswered), ...people.filter((one) => !hasAnswered(one))];
@@ -51,7 +55,7 @@ export const peopleMethods: MethodHandlers = {
     const { db, user } = context;
     const group = requireMembership(context, groupId);
     const left = new Set([...(exclude ?? []), user._id]);
-    const receivers = memberIdsOf(db, groupId).filter((id) => {
+    const receivers = visibleMemberIds(db, group, user._id).filter((id) => {
       const { manages, canContribute } = rightsIn(db, group, id);
       return !left.has(id) && (manages || canContribute);
     });

@@ -72,13 +72,14 @@ const startsWithin =
       (!toDate || startDate <= toDate));
 
 function listData(
-  { db }: UserContext,
+  context: UserContext,
   scope: StoredRequest[],
   { toDate, repeatId }: RequestSelection,
 ): RequestListData {
   const starts = scope.flatMap(({ startDate }) => startDate ?? []);
   const next = toDate ? starts.filter((start) => start > toDate).map(Number) : [];
-  const one = repeatId ? db.requests.findOne({ repeatId }) : undefined;
+  const series = repeatId ? context.db.requests.find({ repeatId }) : [];
+  const one = series.find((request) => roleIn(context, request, context.user._id));
   return {
     requestsCount: scope.length,
     withStartDate: starts.length,

@@ -48,14 +48,15 @@ export function ParticipantDrawer({ eventId, participant }: ParticipantDrawerPro
           {__('system.see_user_profile')}
         </ActionDrawerOption>
       )}
-      {checkinAt ? (
+      {ticketId && checkinAt && (
         <ActionDrawerOption
           leftComponent={<Icons.Calendar variant="Remove" />}
           onPress={afterClosing(() => removeCheckIn(ticketId))}
         >
           {__('events.participants.remove_check_in')}
         </ActionDrawerOption>
-      ) : (
+      )}
+      {ticketId && !checkinAt && (
         <ActionDrawerOption
           leftComponent={<Icons.Calendar variant="Checked" />}
           onPress={afterClosing(() => checkIn(ticketId))}
