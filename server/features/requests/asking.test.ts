@@ -74,6 +74,17 @@ test('work that somebody did alone is not asked for again', async () => {
   expect(await outcome(anna.call('v2:requests.repost', { requestId }))).toBe('not-allowed');
 });
 
+test('who has left a group closes what they asked there, and asks no more', async () => {
+  const server = await startTestServer();
+  const omar = await server.logIn('Omar');
+  const request = { requestId: demoId('R11') };
+  await omar.call('v2:teams.leave', { teamId: demoId('T1') });
+  expect(await outcome(omar.call('v2:requests.close', request))).toBe('ok');
+  expect(await outcome(omar.call('v2:requests.repost', request))).toBe('not-allowed');
+  const { statusDetails } = await omar.call('v2:requests.single', request);
+  expect(JSON.stringify(statusDetails)).not.toContain('repost');
+});
+
 test('a series has its occurrences ahead, and can be changed, left and stopped', async () => {
   const server = await startTestServer();
   const anna = await server.logIn('Anna');

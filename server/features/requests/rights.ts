@@ -54,6 +54,8 @@ export function roleIn(context: Context, request: StoredRequest, userId: string)
     asks,
     manages,
     managesGroup: inGroup.manages,
+    /** Nobody asks anew in a group that they have left. A unit still does. */
+    mayRepost: manages && (inGroup.isMember || (request.asTeamProfile && leadsItsUnit)),
     helps,
     offer,
     canListSeenBy: manages || leadsItsUnit,

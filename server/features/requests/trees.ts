@@ -223,7 +223,7 @@ function top(view: RequestView): Top {
   const label = (key: TextKey) => write(locale, key, { name });
   const toChat = own && footer(view, 'goToChat', 'contact', chatOf(own));
   const again =
-    view.manages &&
+    view.mayRepost &&
     !isOwnWork(view) &&
     footer(view, 'activateAgain', 'request', screen(view, 'repost'));
   const agreeNow = { mode: 'positive', icon: 'agree', href: call(view, 'directAgreement') };

@@ -28,6 +28,7 @@ export function viewOf(context: UserContext, request: StoredRequest) {
     group: db.groups.require(request.groupId),
     asks,
     manages,
+    mayRepost: role?.mayRepost ?? false,
     own,
     canSolve: asks || manages || helps,
     canListSeenBy: role?.canListSeenBy ?? false,

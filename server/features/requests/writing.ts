@@ -147,9 +147,9 @@ export const writingMethods: MethodHandlers = {
 
   'v2:requests.repost'(context, { requestId, timezone: _, ...given }) {
     const { db, now, user } = context;
-    const before = requireManaged(context, requestId);
+    const { request: before, mayRepost } = requireRequest(context, requestId);
     // Done by its author alone, it never asked for help.
-    if (before.allowSelfRegistration) throw notAllowed();
+    if (!mayRepost || before.allowSelfRegistration) throw notAllowed();
     const dates = datesFrom(context, given);
     const group = db.groups.require(before.groupId);
     for (const { _id, status } of offersOn(db, requestId)) {
