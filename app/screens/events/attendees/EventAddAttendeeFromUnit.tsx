@@ -53,8 +53,7 @@ export function EventAddAttendeeFromUnit({ route }: ScreenProps<'EventAddAttende
     leave();
   }
 
-  // As long as nobody knows, adding asks.
-  const left = event ? spotsLeft(event, selected.length) : Infinity;
+  const left = event ? spotsLeft(event, selected.length) : -1;
   const available = event && event.seats !== -1 && event.seats - event.participantCount;
   const used = selected.length;
   return (
@@ -108,7 +107,7 @@ export function EventAddAttendeeFromUnit({ route }: ScreenProps<'EventAddAttende
             eventId={eventId}
             unitId={params.unitId}
             selected={selected}
-            spotsLeft={left}
+            spotsLeft={event ? left : Infinity}
             onToggle={toggle}
             onPressSelected={() => navigation.navigate('Selected')}
           />
