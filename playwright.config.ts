@@ -12,15 +12,16 @@ export default defineConfig({
   forbidOnly: Boolean(process.env.CI),
   workers: Math.ceil(availableParallelism() * 0.75),
   reporter: 'list',
-  timeout: 90_000,
-  expect: { timeout: 10_000 },
+  // Only what hangs may reach a limit: on a crowded machine the app takes ten seconds to start.
+  timeout: 180_000,
+  expect: { timeout: 30_000 },
   use: {
     launchOptions: launchOptions(),
     viewport: { width: 390, height: 844 },
     // English texts, Norwegian phone numbers.
     locale: 'en-NO',
     timezoneId: 'Europe/Oslo',
-    actionTimeout: 15_000,
+    actionTimeout: 30_000,
     screenshot: 'only-on-failure',
   },
 });

@@ -31,23 +31,25 @@ test('two people comment at once, one on a slow line, and both find the same ord
   baseURL,
 }) => {
   const omar = await (await browser.newContext({ baseURL })).newPage();
-  let lag = 0;
+  let arrive = () => {};
+  const delay = new Promise<void>((resolve) => (arrive = resolve));
   await omar.routeWebSocket('**/websocket', (app) => {
     const server = app.connectToServer();
-    app.onMessage((message) => setTimeout(() => server.send(message), lag));
-    server.onMessage((message) => setTimeout(() => app.send(message), lag));
+    app.onMessage(async (message) => {
+      if (String(message).includes('comments.create')) await delay;
+      server.send(message);
+    });
   });
   await Promise.all([openPost(anna, UMBRELLA), openPost(omar, UMBRELLA, 'Omar Ali')]);
 
   // Omar presses first, but Anna's comment arrives first.
-  await field(anna).fill('Not me');
-  lag = 1500;
   await send(omar, 'It hangs by the door');
-  await button(anna, 'Send').click();
-  await expect(comments(anna, 'Not me')).toHaveCount(1);
+  await send(anna, 'Not me');
+  await expect(shown(anna, '1 comment')).toBeVisible();
+  arrive();
   await expect(comments(omar, 'It hangs by the door')).toHaveCount(1);
+  await expect(shown(omar, '2 comments')).toBeVisible();
 
-  lag = 0;
   for (const page of [anna, omar]) {
     await page.reload();
     await expect(comments(page)).toHaveText([/Not me/, /It hangs by the door/]);
@@ -67,7 +69,7 @@ test('a comment that cannot be sent is back in the field, with what was typed si
   await send(page, 'Plums');
   await expect(field(page)).toHaveValue('');
   await field(page).fill('or pears');
-  await expect(field(page)).toHaveValue('Plums\nor pears', { timeout: 15_000 });
+  await expect(field(page)).toHaveValue('Plums\nor pears');
   await expect(comments(page, 'Plums')).toHaveCount(0);
 
   await stage.restartServer();

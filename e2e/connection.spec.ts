@@ -34,10 +34,10 @@ test('notices a stopped server and finds it again, still logged in', async ({ pa
   await expect(lost).toBeHidden();
 
   await stage.stopServer();
-  await expect(lost).toBeVisible({ timeout: 8000 });
+  await expect(lost).toBeVisible();
 
   await stage.restartServer();
-  await expect(lost).toBeHidden({ timeout: 12_000 });
+  await expect(lost).toBeHidden();
   await withSameLogin(page, stage.socketUrl, (client) =>
     client.call('user.settings', { firstname: 'Annika' }),
   );

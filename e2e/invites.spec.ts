@@ -79,7 +79,8 @@ test('an owner invites another from the contacts, and adds people of a unit at o
   await button(page, 'Invite from contacts').click();
   await expect(button(page, 'Next')).toBeDisabled();
   await choice('Lise Dahl').click();
-  await page.getByRole('menuitem', { name: '+4740000004' }).click();
+  // As the address book has it, until the server has read the numbers.
+  await page.getByRole('menuitem', { name: /40000004$/ }).click();
   await button(page, 'Next').click();
   await expect(shown(page, 'Change group settings')).toBeVisible();
   await button(page, 'Send').click();

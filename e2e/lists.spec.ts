@@ -44,7 +44,7 @@ test('a list of 100 is whole at its end, though the server restarts', async ({ p
       }
       expect(await status(page).innerText()).toMatch(state);
       expect(ids.length).toBeGreaterThanOrEqual(count);
-    }).toPass({ intervals: [100], timeout: 20_000 });
+    }).toPass({ intervals: [100] });
 
   await stage.stopServer();
   await scrollUntil(/loading|waiting/);
@@ -62,11 +62,16 @@ test('a late page appears where its placeholders were', async ({ page, stage }) 
   await expect(async () => {
     await page.mouse.wheel(0, 3000);
     await expect(page.getByText(/^19\. /)).not.toBeInViewport({ timeout: 500 });
-  }).toPass({ timeout: 15_000 });
+  }).toPass();
 
   await stage.restartServer();
-  await expect(page.getByText(/^24\. /)).toBeInViewport({ timeout: 15_000 });
   await expect(status(page)).toHaveText(/^40 of \d+ rows$/);
+  // How far the wheel went depends on when the placeholders came.
+  const firstInSight = () =>
+    rows(page).evaluateAll((all) =>
+      parseInt(all.find((row) => row.getBoundingClientRect().top > 0)?.textContent ?? ''),
+    );
+  await expect.poll(firstInSight).toBeGreaterThan(19);
 });
 
 test('offline, a change says so once, and lists fill when all is back', async ({
@@ -85,11 +90,11 @@ test('offline, a change says so once, and lists fill when all is back', async ({
   await expect(page.getByText(OFFLINE)).toBeVisible();
   expect(Date.now() - triedAt).toBeGreaterThanOrEqual(3000);
   // Both expectations fail at once if the text is there twice.
-  await expect(page.getByText(OFFLINE)).toBeHidden({ timeout: 8000 });
+  await expect(page.getByText(OFFLINE)).toBeHidden();
 
   await stage.restartServer();
   await context.setOffline(false);
-  await expect(rows(page).first()).toBeVisible({ timeout: 15_000 });
+  await expect(rows(page).first()).toBeVisible();
   await press(page, 'Mark inbox seen');
   await expect(page.getByText('The inbox is marked as seen')).toBeVisible();
 });

@@ -44,9 +44,9 @@ test('an inbox says that it is empty only when the server has said so', async ({
   await logIn(page, 'Lise Dahl');
   await stage.stopServer();
   await bell(page).click();
-  await expect(button(page, 'Try again')).toBeVisible({ timeout: 15_000 });
+  await expect(button(page, 'Try again')).toBeVisible();
   await expect(page.getByText('No notifications.')).toBeHidden();
 
   await stage.restartServer();
-  await expect(page.getByText('No notifications.')).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByText('No notifications.')).toBeVisible();
 });

@@ -153,13 +153,14 @@ test('a stranger becomes a member', async ({ page, stage }) => {
   await see(page, 'This email address already exists');
   await stage.stopServer();
   await giveEmail(page, 'Ase@Example.org');
-  await expect(page.getByText('Please connect your device')).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText('Please connect your device')).toBeVisible();
   await stage.restartServer();
   // The line needs a moment, and a person tries again until it is back.
+  const nextStep = button(page, 'Select a city or place');
   await expect(async () => {
-    await press(page, 'Next');
-    await expect(button(page, 'Select a city or place')).toBeVisible({ timeout: 5000 });
-  }).toPass({ timeout: 40_000 });
+    if (!(await nextStep.isVisible())) await press(page, 'Next');
+    await expect(nextStep).toBeVisible({ timeout: 5000 });
+  }).toPass();
 
   await givePlace(page);
   await press(page, 'I agree');

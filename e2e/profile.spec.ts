@@ -173,10 +173,10 @@ test("a person's page that does not come says why, and comes with the server", a
   await expect(button(page, 'Kari Nordmann')).toBeVisible();
   await stage.stopServer();
   await press(page, 'Kari Nordmann');
-  await expect(button(page, 'Try again')).toBeVisible({ timeout: 15_000 });
+  await expect(button(page, 'Try again')).toBeVisible();
 
   await stage.restartServer();
-  await expect(page.getByText(/^Member of Woodside/)).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByText(/^Member of Woodside/)).toBeVisible();
   await expect(button(page, 'Try again')).toBeHidden();
 });
 
@@ -301,7 +301,7 @@ test('an account is deleted with its code only, and the app leaves by itself', a
   await code.fill(await lastCode());
   await press(page, 'Delete my account permanently');
 
-  await expect(welcome(page)).toBeVisible({ timeout: 10_000 });
+  await expect(welcome(page)).toBeVisible();
 });
 
 test('the licences are listed, long ones cut until asked for', async ({ page }) => {

@@ -83,8 +83,6 @@ test('with keys, a report and an analytics event arrive, and a survey is drawn',
   await expect(page.getByText('What do you miss in Tuvo?')).toBeVisible();
 
   // The analytics client sends every ten seconds.
-  await expect
-    .poll(() => collector.received('/batch'), { timeout: 20_000 })
-    .toContain('uAnnaBerg00000001');
+  await expect.poll(() => collector.received('/batch')).toContain('uAnnaBerg00000001');
   expect(collector.received('/batch')).toContain('"platform":"Mobile"');
 });

@@ -42,7 +42,7 @@ test('a banner under the header tells of a lost server and of its return', async
   await logIn(page);
 
   await stage.stopServer();
-  await expect(lost).toBeVisible({ timeout: 8000 });
+  await expect(lost).toBeVisible();
   const title = await page.getByRole('heading', { name: /^(Home|Hello, Anna)$/ }).boundingBox();
   expect((await lost.boundingBox())?.y).toBeGreaterThan(title!.y + title!.height);
 
@@ -50,7 +50,7 @@ test('a banner under the header tells of a lost server and of its return', async
   await expect(lost.waitFor({ state: 'hidden', timeout: 5000 })).rejects.toThrow();
 
   await stage.restartServer();
-  await back.waitFor({ timeout: 12_000 });
+  await back.waitFor();
   await expect(lost).toBeHidden();
   await expect(back).toBeHidden();
 });

@@ -73,7 +73,7 @@ test('a cancelled or failed search keeps its words for another try', async ({ pa
 
   await stage.stopServer();
   await button(page, 'Search').click();
-  await expect(heading(page, 'Ouch, unable to fetch data')).toBeVisible({ timeout: 15_000 });
+  await expect(heading(page, 'Ouch, unable to fetch data')).toBeVisible();
 
   await stage.restartServer();
   await button(page, 'Search').click();

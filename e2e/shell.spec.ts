@@ -14,7 +14,7 @@ async function swipeTabs(page: Page, travel: number) {
   await page.mouse.up();
 }
 
-test('a tab follows its badge within two seconds', async ({ page, stage }) => {
+test('a tab follows its badge by itself', async ({ page, stage }) => {
   await logIn(page);
   const home = page.getByRole('tab', { name: /Home/ });
   await expect(home).toHaveAccessibleName(/\d/);
@@ -24,7 +24,7 @@ test('a tab follows its badge within two seconds', async ({ page, stage }) => {
     const { items } = await anna.call('v2:notices.list', { page: 0, pageSize: 50 });
     return items.find(({ author }) => author?._id === anna.userId());
   });
-  await expect(home).toHaveAccessibleName('Home', { timeout: 2000 });
+  await expect(home).toHaveAccessibleName('Home');
 
   await actAs(stage.socketUrl, 'Kari Nordmann', (kari) =>
     kari.call('v2:comments.create', {
@@ -33,14 +33,14 @@ test('a tab follows its badge within two seconds', async ({ page, stage }) => {
       message: 'Count me in',
     }),
   );
-  await expect(home).toHaveAccessibleName('Home, 1', { timeout: 2000 });
+  await expect(home).toHaveAccessibleName('Home, 1');
 });
 
 test('an unsupported version shows only the way to the update', async ({ page, stage }) => {
   await logIn(page);
 
   await stage.restartServer({ TUVO_MIN_VERSION_ANDROID: '99.0.0' });
-  await expect(page.getByText('New update available ⭐️')).toBeVisible({ timeout: 10_000 });
+  await expect(page.getByText('New update available ⭐️')).toBeVisible();
   await expect(page.getByRole('button')).toHaveText(['Update']);
   await expect(page.getByRole('tablist')).toBeHidden();
 

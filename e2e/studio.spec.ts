@@ -23,9 +23,10 @@ test('Anna makes an avatar and wears it, for everybody to see', async ({ page })
   await page.goto('/me/myProfile/edit');
   await openStudio(page);
   await button(page, 'Generate random avatar').click();
-  await cell(page, 'Haircut 9').click();
-  await cell(page, 'Hair color 16').click();
-  await expect(cell(page, 'Haircut 9')).toBeChecked();
+  for (const name of ['Haircut 9', 'Hair color 16']) {
+    await cell(page, name).click();
+    await expect(cell(page, name)).toBeChecked();
+  }
   const chosen = await choices(page);
   expect(chosen).toHaveLength(12);
 
@@ -41,7 +42,7 @@ test('Anna makes an avatar and wears it, for everybody to see', async ({ page })
 
   await page.goto('/me/myProfile/edit');
   await openStudio(page);
-  expect(await choices(page)).toEqual(chosen);
+  await expect.poll(() => choices(page)).toEqual(chosen);
 
   await logIn(page, 'Kari Nordmann');
   await page.goto(`/groups/${demoId('G1')}/member/${demoId('Anna')}`);
