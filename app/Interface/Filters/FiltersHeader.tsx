@@ -1,5 +1,5 @@
 import { __ } from '@/i18n';
-import { StackHeader, StackHeaderAction } from '@/Interface/Header';
+import { FormHeader } from '@/Interface/Header';
 import { useLeave } from '@/navigation';
 
 import type { FiltersProps } from './Filters';
@@ -8,17 +8,14 @@ import type { FiltersProps } from './Filters';
 export function FiltersHeader({ filtersCount, onReset }: FiltersProps) {
   const leave = useLeave();
   return (
-    <StackHeader
+    <FormHeader
       isModal
-      alwaysShowTitle
       scheme="White"
       title={__('form.filter.title')}
-      leftComponent={<StackHeaderAction onPress={leave}>{__('system.cancel')}</StackHeaderAction>}
-      rightComponent={
-        <StackHeaderAction bold disabled={!filtersCount} onPress={onReset}>
-          {__('system.reset')}
-        </StackHeaderAction>
-      }
+      cancelling={{ onPress: leave }}
+      action={__('system.reset')}
+      disabled={!filtersCount}
+      onAction={onReset}
     />
   );
 }

@@ -2,6 +2,7 @@ export { ConnectionBanner, ConnectionBar } from './ConnectionBar';
 export * from './constants';
 export { createHeaderStackNavigator } from './createHeaderStackNavigator';
 export { DisplayStyleMenu } from './DisplayStyleMenu';
+export { FormHeader } from './FormHeader';
 export { LightStatusBar, ScrollShadow } from './layers';
 export * from './RootStackHeader';
 export * from './RootStackHeaderAction';

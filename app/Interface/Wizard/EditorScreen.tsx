@@ -3,7 +3,7 @@ import type { ScrollView } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
 import { __ } from '@/i18n';
-import { StackHeader, StackHeaderAction } from '@/Interface/Header';
+import { FormHeader } from '@/Interface/Header';
 import { Loading } from '@/Interface/Loading';
 import { MainView, MainViewScroll, useIsStalled, useOwnScrollValue } from '@/Interface/MainView';
 import { ErrorCard, Unavailable } from '@/Interface/States';
@@ -37,23 +37,14 @@ function EditorFrame({
   const cancelling = useCancel({ isSending, onCancel: leave });
   return (
     <MainView>
-      <StackHeader
-        alwaysShowTitle
+      <FormHeader
         title={title}
         animatedValue={scrollValue}
-        leftComponent={<StackHeaderAction {...cancelling}>{__('system.cancel')}</StackHeaderAction>}
-        rightComponent={
-          !!action && (
-            <StackHeaderAction
-              bold
-              disabled={!onAction || (isSending && !processing)}
-              processing={processing}
-              onPress={onAction}
-            >
-              {action}
-            </StackHeaderAction>
-          )
-        }
+        cancelling={cancelling}
+        action={action}
+        disabled={!onAction || (isSending && !processing)}
+        processing={processing}
+        onAction={onAction}
       />
       {children}
     </MainView>

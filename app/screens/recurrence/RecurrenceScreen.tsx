@@ -7,7 +7,7 @@ import { TipBubble } from '@/Interface/Bubbles';
 import { Button } from '@/Interface/Button';
 import { dayKey } from '@/Interface/Calendar';
 import { FormItemDateTime } from '@/Interface/Form';
-import { StackHeader, StackHeaderAction } from '@/Interface/Header';
+import { FormHeader } from '@/Interface/Header';
 import { MainView, MainViewScroll, useOwnScrollValue } from '@/Interface/MainView';
 import { Typography } from '@/Interface/Typography';
 import { WizardSimpleFooter } from '@/Interface/Wizard';
@@ -89,16 +89,12 @@ function RecurrenceScreen(props: RecurrenceScreenProps) {
 
   return (
     <MainView>
-      <StackHeader
-        alwaysShowTitle
+      <FormHeader
         title={title}
         animatedValue={scrollValue}
-        leftComponent={<StackHeaderAction onPress={leave}>{__('system.cancel')}</StackHeaderAction>}
-        rightComponent={
-          <StackHeaderAction bold onPress={choose}>
-            {__('system.choose')}
-          </StackHeaderAction>
-        }
+        cancelling={{ onPress: leave }}
+        action={__('system.choose')}
+        onAction={choose}
       />
       <MainViewScroll animatedValue={scrollValue}>
         {!!tip && (

@@ -5,7 +5,7 @@ import { Keyboard, type TextInput, View } from 'react-native';
 import { __ } from '@/i18n';
 import { Avatar } from '@/Interface/Avatar';
 import { GrowingTextInput } from '@/Interface/Controls';
-import { StackHeader, StackHeaderAction } from '@/Interface/Header';
+import { FormHeader } from '@/Interface/Header';
 import { MainViewScroll, useOwnScrollValue } from '@/Interface/MainView';
 import { ConfirmChanges } from '@/Interface/Overlays';
 import { createStyles, useStyles, useTheme } from '@/Interface/Theme';
@@ -82,18 +82,16 @@ export function EditComment({ route, navigation }: ScreenProps<'EditComment'>) {
       backgroundColor={theme.keyboardAccessory.background}
       bar={<ImageKeyboardAccessory disabled={!!image} onChange={setImage} />}
     >
-      <StackHeader
+      <FormHeader
         title={__('system.edit')}
         scheme="White"
-        alwaysShowTitle
         border
         animatedValue={animatedValue}
-        leftComponent={<StackHeaderAction {...cancelling}>{__('system.cancel')}</StackHeaderAction>}
-        rightComponent={
-          <StackHeaderAction bold disabled={!canSave} processing={processing} onPress={save}>
-            {__('system.save')}
-          </StackHeaderAction>
-        }
+        cancelling={cancelling}
+        action={__('system.save')}
+        disabled={!canSave}
+        processing={processing}
+        onAction={save}
       />
       <MainViewScroll
         animatedValue={animatedValue}

@@ -14,7 +14,7 @@ import {
   noPhoneNumber,
   processPhoneNumber,
 } from '@/Interface/Form';
-import { StackHeader, StackHeaderAction } from '@/Interface/Header';
+import { FormHeader } from '@/Interface/Header';
 import { Illustration } from '@/Interface/Illustrations';
 import { MainView, MainViewScroll, useOwnScrollValue } from '@/Interface/MainView';
 import { Typography } from '@/Interface/Typography';
@@ -58,11 +58,10 @@ function GuestForm({ event }: { event: EventRecord }) {
 
   return (
     <MainView>
-      <StackHeader
-        alwaysShowTitle
+      <FormHeader
         title={__('events.add_attendee.title')}
         animatedValue={animatedValue}
-        leftComponent={<StackHeaderAction {...cancelling}>{__('system.cancel')}</StackHeaderAction>}
+        cancelling={cancelling}
       />
       <MainViewScroll
         animatedValue={animatedValue}

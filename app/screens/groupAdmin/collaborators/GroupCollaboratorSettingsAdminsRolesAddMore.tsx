@@ -5,7 +5,7 @@ import { alreadyTold, useMethod } from '@/api';
 import { useProcessing } from '@/hooks';
 import { __ } from '@/i18n';
 import { Checkbox } from '@/Interface/Controls';
-import { StackHeader, StackHeaderAction } from '@/Interface/Header';
+import { FormHeader } from '@/Interface/Header';
 import { Label } from '@/Interface/Label';
 import { ListItemPlaceholder, ListUserItem } from '@/Interface/ListItem';
 import { MainView, MainViewStaticDataList, type RowProps } from '@/Interface/MainView';
@@ -48,21 +48,14 @@ export function GroupCollaboratorSettingsAdminsRolesAddMore({
 
   return (
     <MainView>
-      <StackHeader
+      <FormHeader
         isModal
-        alwaysShowTitle
         title={__('groups.collaborator_settings.admins_and_roles.add_more.title')}
-        leftComponent={<StackHeaderAction {...cancelling}>{__('system.cancel')}</StackHeaderAction>}
-        rightComponent={
-          <StackHeaderAction
-            bold
-            disabled={userIds.length === 0}
-            processing={isSending}
-            onPress={save}
-          >
-            {__('system.save')}
-          </StackHeaderAction>
-        }
+        cancelling={cancelling}
+        action={__('system.save')}
+        disabled={userIds.length === 0}
+        processing={isSending}
+        onAction={save}
       />
       <MainViewStaticDataList
         skipHeader

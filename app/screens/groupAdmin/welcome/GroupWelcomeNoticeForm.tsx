@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { __ } from '@/i18n';
-import { StackHeader, StackHeaderAction } from '@/Interface/Header';
+import { FormHeader } from '@/Interface/Header';
 import { type ScreenProps, useLeave } from '@/navigation';
 
 import { WelcomeEditor } from './WelcomeEditor';
@@ -18,14 +18,7 @@ export function GroupWelcomeNoticeForm({ route }: ScreenProps<Routes>) {
   return (
     <>
       {!hasForm && (
-        <StackHeader
-          isModal
-          alwaysShowTitle
-          title={__('system.welcome_post')}
-          leftComponent={
-            <StackHeaderAction onPress={leave}>{__('system.cancel')}</StackHeaderAction>
-          }
-        />
+        <FormHeader isModal title={__('system.welcome_post')} cancelling={{ onPress: leave }} />
       )}
       <WelcomeFrame {...{ groupId, unitId }}>
         {(place) => <WelcomeEditor {...place} onShown={setHasForm} />}

@@ -5,7 +5,7 @@ import { useProcessing } from '@/hooks';
 import { __ } from '@/i18n';
 import { Button } from '@/Interface/Button';
 import { FormTextInput } from '@/Interface/Form';
-import { StackHeader, StackHeaderAction } from '@/Interface/Header';
+import { FormHeader } from '@/Interface/Header';
 import { MainViewList } from '@/Interface/MainView';
 import { type ScreenProps, useLeave } from '@/navigation';
 
@@ -34,12 +34,11 @@ export function GroupMembershipRequest({ route }: ScreenProps<'GroupMembershipRe
 
   return (
     <>
-      <StackHeader
+      <FormHeader
         isModal
-        alwaysShowTitle
         title={__('groups.ask_for_membership.title')}
         subtitle={team?.name}
-        leftComponent={<StackHeaderAction onPress={leave}>{__('system.cancel')}</StackHeaderAction>}
+        cancelling={{ onPress: leave }}
       />
       <MainViewList skipHeader contentContainerStyle={styles.content}>
         <FormTextInput

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 
 import { defineList, useDataFetch } from '@/api';
 import { __ } from '@/i18n';
-import { StackHeader, StackHeaderAction } from '@/Interface/Header';
+import { FormHeader } from '@/Interface/Header';
 import { KeyboardAvoidingContainer, MainView, useOwnScrollValue } from '@/Interface/MainView';
 import { PeopleChoice, roleInGroup, SearchHeader } from '@/Interface/People';
 import { type ScreenProps, useLeave } from '@/navigation';
@@ -43,15 +43,14 @@ export function UnitInviteMemberFromUnitUsersList({
 
   return (
     <MainView skipHeader>
-      <StackHeader
-        alwaysShowTitle
+      <FormHeader
         title={__('units.invite_member.from_unit.list.title')}
         subtitle={unit.name}
         animatedValue={animatedValue}
-        leftComponent={<StackHeaderAction onPress={leave}>{__('system.cancel')}</StackHeaderAction>}
+        cancelling={{ onPress: leave }}
       >
         <SearchHeader placeholder={__('system.search')} onSearch={setKeyword} />
-      </StackHeader>
+      </FormHeader>
       <KeyboardAvoidingContainer style={styles.list}>
         <PeopleChoice
           isMultiple={false}

@@ -8,7 +8,7 @@ import { useProcessing } from '@/hooks';
 import { __, __markup, escapeMarkup } from '@/i18n';
 import { Avatar } from '@/Interface/Avatar';
 import { FormTextInput } from '@/Interface/Form';
-import { StackHeader, StackHeaderAction } from '@/Interface/Header';
+import { FormHeader } from '@/Interface/Header';
 import { MainView, MainViewScroll } from '@/Interface/MainView';
 import { ConfirmChanges } from '@/Interface/Overlays';
 import { Typography, TypographyMarkup } from '@/Interface/Typography';
@@ -83,16 +83,14 @@ function NoteEditor({ title, subtitle, author, unitName, initial = '', onSave }:
 
   return (
     <MainView>
-      <StackHeader
+      <FormHeader
         isModal
-        alwaysShowTitle
         {...{ title, subtitle }}
-        leftComponent={<StackHeaderAction {...cancelling}>{__('system.cancel')}</StackHeaderAction>}
-        rightComponent={
-          <StackHeaderAction bold disabled={!message} processing={isSending} onPress={save}>
-            {__('system.save')}
-          </StackHeaderAction>
-        }
+        cancelling={cancelling}
+        action={__('system.save')}
+        disabled={!message}
+        processing={isSending}
+        onAction={save}
       />
       <MainViewScroll keyboardShouldPersistTaps="handled">
         <View style={styles.author}>

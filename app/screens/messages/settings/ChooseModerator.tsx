@@ -5,7 +5,7 @@ import { useProcessing } from '@/hooks';
 import { __ } from '@/i18n';
 import { Avatar } from '@/Interface/Avatar';
 import { Checkbox } from '@/Interface/Controls';
-import { StackHeader, StackHeaderAction } from '@/Interface/Header';
+import { FormHeader } from '@/Interface/Header';
 import { MainView, MainViewFlatList, MainViewListItem } from '@/Interface/MainView';
 import { Typography } from '@/Interface/Typography';
 import { type ScreenProps, useLeave } from '@/navigation';
@@ -20,21 +20,14 @@ export function ChooseModerator({ route }: ScreenProps<'ChatSettingsChooseModera
 
   return (
     <MainView>
-      <StackHeader
+      <FormHeader
         title={__('messages.group.settings.choose_new_moderator')}
-        alwaysShowTitle
         border
-        leftComponent={<StackHeaderAction onPress={leave}>{__('system.cancel')}</StackHeaderAction>}
-        rightComponent={
-          <StackHeaderAction
-            bold
-            disabled={chosen.length === 0}
-            processing={processing}
-            onPress={() => void run(() => action(chosen), alreadyTold)}
-          >
-            {__('system.ok')}
-          </StackHeaderAction>
-        }
+        cancelling={{ onPress: leave }}
+        action={__('system.ok')}
+        disabled={chosen.length === 0}
+        processing={processing}
+        onAction={() => void run(() => action(chosen), alreadyTold)}
       />
       <MainViewFlatList
         skipHeader

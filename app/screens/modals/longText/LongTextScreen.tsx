@@ -4,7 +4,7 @@ import { Keyboard, Platform, TextInput, View } from 'react-native';
 import { useProcessing } from '@/hooks';
 import { __ } from '@/i18n';
 import { FormTextInput } from '@/Interface/Form';
-import { StackHeader, StackHeaderAction } from '@/Interface/Header';
+import { FormHeader } from '@/Interface/Header';
 import { KeyboardAvoidingContainer } from '@/Interface/MainView';
 import { ConfirmChanges } from '@/Interface/Overlays';
 import { createStyles, useStyles, useTheme } from '@/Interface/Theme';
@@ -73,20 +73,16 @@ export function LongTextScreen({ route }: ScreenProps<'LongTextInputForm'>) {
   return (
     <View style={styles.screen}>
       <KeyboardAvoidingContainer keyboardVerticalOffset={isIos ? 20 : 0} style={styles.fill}>
-        <StackHeader
+        <FormHeader
           {...{ title, subtitle }}
           isModal
-          alwaysShowTitle
           scheme={isSimple ? 'Default' : 'White'}
           border={!isSimple}
-          leftComponent={
-            <StackHeaderAction {...cancelling}>{__('system.cancel')}</StackHeaderAction>
-          }
-          rightComponent={
-            <StackHeaderAction bold disabled={!canSave} processing={isBusy} onPress={save}>
-              {__('system.save')}
-            </StackHeaderAction>
-          }
+          cancelling={cancelling}
+          action={__('system.save')}
+          disabled={!canSave}
+          processing={isBusy}
+          onAction={save}
         />
         {rich ? (
           <RichTextInput

@@ -6,7 +6,7 @@ import { __ } from '@/i18n';
 import { TalkBubble } from '@/Interface/Bubbles';
 import { Button } from '@/Interface/Button';
 import { FormTextInput } from '@/Interface/Form';
-import { StackHeader, StackHeaderAction } from '@/Interface/Header';
+import { FormHeader } from '@/Interface/Header';
 import { MainView, MainViewList, useOwnScrollValue } from '@/Interface/MainView';
 import { TouchablePush } from '@/Interface/Pressable';
 import { Typography } from '@/Interface/Typography';
@@ -43,17 +43,14 @@ function Editor({ user, editBio }: { user: UserRecord; editBio?: boolean }) {
 
   return (
     <MainView>
-      <StackHeader
+      <FormHeader
         isModal
-        alwaysShowTitle
         title={__('form.edit_profile.title')}
         animatedValue={scroll}
-        leftComponent={<StackHeaderAction {...cancelling}>{__('system.cancel')}</StackHeaderAction>}
-        rightComponent={
-          <StackHeaderAction bold processing={processing} onPress={save}>
-            {__('system.save')}
-          </StackHeaderAction>
-        }
+        cancelling={cancelling}
+        action={__('system.save')}
+        processing={processing}
+        onAction={save}
       />
       <MainViewList animatedValue={scroll} keyboardShouldPersistTaps="handled">
         <TouchablePush onPress={choosePicture} style={styles.picture}>

@@ -7,7 +7,7 @@ import { __ } from '@/i18n';
 import { Avatar } from '@/Interface/Avatar';
 import { Button } from '@/Interface/Button';
 import { RadioButton } from '@/Interface/Controls';
-import { StackHeader, StackHeaderAction } from '@/Interface/Header';
+import { FormHeader } from '@/Interface/Header';
 import { Label, type LabelVariant } from '@/Interface/Label';
 import { ListItem } from '@/Interface/ListItem';
 import { Loading } from '@/Interface/Loading';
@@ -67,20 +67,13 @@ export function RequestGroupChat({ route: { params } }: ScreenProps<'RequestGrou
       : __('requests.go_to_chat');
   return (
     <MainView>
-      <StackHeader
-        alwaysShowTitle
+      <FormHeader
         title={__('form.select_member')}
-        leftComponent={<StackHeaderAction {...cancelling}>{__('system.cancel')}</StackHeaderAction>}
-        rightComponent={
-          <StackHeaderAction
-            bold
-            disabled={!isOpen && chosen.length === 0}
-            processing={isSending}
-            onPress={() => void confirm()}
-          >
-            {action}
-          </StackHeaderAction>
-        }
+        cancelling={cancelling}
+        action={action}
+        disabled={!isOpen && chosen.length === 0}
+        processing={isSending}
+        onAction={() => void confirm()}
       />
       <LiveRecord
         record={record}

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { alreadyTold, useMethod } from '@/api';
 import { useProcessing } from '@/hooks';
 import { __ } from '@/i18n';
-import { StackHeader, StackHeaderAction } from '@/Interface/Header';
+import { FormHeader } from '@/Interface/Header';
 import { Illustration } from '@/Interface/Illustrations';
 import { Loading } from '@/Interface/Loading';
 import { EmptyState, MainView, MainViewScroll } from '@/Interface/MainView';
@@ -37,13 +37,10 @@ export function UnitAddToGroups({ route }: ScreenProps<'UnitAddToGroups'>) {
   return (
     <MainView>
       {!(member && groups) && (
-        <StackHeader
+        <FormHeader
           isModal
-          alwaysShowTitle
           title={__('units.invite_member.groups.title')}
-          leftComponent={
-            <StackHeaderAction onPress={leave}>{__('system.cancel')}</StackHeaderAction>
-          }
+          cancelling={{ onPress: leave }}
         />
       )}
       <LiveRecord
@@ -83,22 +80,15 @@ function AddToGroups({ member, groups, unitId }: AddToGroupsProps) {
 
   return (
     <>
-      <StackHeader
+      <FormHeader
         isModal
-        alwaysShowTitle
         title={__('units.invite_member.groups.title')}
         subtitle={displayName(member)}
-        leftComponent={<StackHeaderAction {...cancelling}>{__('system.cancel')}</StackHeaderAction>}
-        rightComponent={
-          <StackHeaderAction
-            bold
-            disabled={groups.every(({ _id }) => joined.includes(_id))}
-            processing={isSending}
-            onPress={add}
-          >
-            {__('system.add')}
-          </StackHeaderAction>
-        }
+        cancelling={cancelling}
+        action={__('system.add')}
+        disabled={groups.every(({ _id }) => joined.includes(_id))}
+        processing={isSending}
+        onAction={add}
       />
       {groups.length === 0 ? (
         <EmptyState

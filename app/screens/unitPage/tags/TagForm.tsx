@@ -4,7 +4,7 @@ import { alreadyTold, useMethod } from '@/api';
 import { useProcessing } from '@/hooks';
 import { __ } from '@/i18n';
 import { FormTextInput } from '@/Interface/Form';
-import { StackHeader, StackHeaderAction } from '@/Interface/Header';
+import { FormHeader } from '@/Interface/Header';
 import { MainView, MainViewScroll } from '@/Interface/MainView';
 import { LoadedRecord } from '@/Interface/States';
 import { Navigate, type ScreenProps, useCancel, useLeave } from '@/navigation';
@@ -71,16 +71,14 @@ function TagForm<Result>({
 
   return (
     <MainView>
-      <StackHeader
+      <FormHeader
         isModal
-        alwaysShowTitle
         title={title}
-        leftComponent={<StackHeaderAction {...cancelling}>{__('system.cancel')}</StackHeaderAction>}
-        rightComponent={
-          <StackHeaderAction bold disabled={!label} processing={isSending} onPress={save}>
-            {action}
-          </StackHeaderAction>
-        }
+        cancelling={cancelling}
+        action={action}
+        disabled={!label}
+        processing={isSending}
+        onAction={save}
       />
       {children(
         <MainViewScroll keyboardShouldPersistTaps="handled">

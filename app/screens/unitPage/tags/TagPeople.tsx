@@ -5,7 +5,7 @@ import { alreadyTold, useDataFetch, useMethod } from '@/api';
 import { useProcessing } from '@/hooks';
 import { __ } from '@/i18n';
 import { Button } from '@/Interface/Button';
-import { StackHeader, StackHeaderAction } from '@/Interface/Header';
+import { FormHeader } from '@/Interface/Header';
 import { ListItemPlaceholder, ListUserItem, SelectedModalItem } from '@/Interface/ListItem';
 import {
   MainView,
@@ -62,23 +62,16 @@ export function TagPeople({ route }: ScreenProps<PickerRoute>) {
 
   return (
     <MainView>
-      <StackHeader
+      <FormHeader
         isModal
-        alwaysShowTitle
         title={__(adds ? 'units.add_to_tag.single_title' : 'system.edit_users')}
         subtitle={tag.result?.label}
         animatedValue={animatedValue}
-        leftComponent={<StackHeaderAction {...cancelling}>{__('system.cancel')}</StackHeaderAction>}
-        rightComponent={
-          <StackHeaderAction
-            bold
-            disabled={picked.length === 0}
-            processing={isSending}
-            onPress={save}
-          >
-            {__('system.save')}
-          </StackHeaderAction>
-        }
+        cancelling={cancelling}
+        action={__('system.save')}
+        disabled={picked.length === 0}
+        processing={isSending}
+        onAction={save}
       >
         <SearchHeader
           placeholder={__('form.search_for_users')}
@@ -96,7 +89,7 @@ export function TagPeople({ route }: ScreenProps<PickerRoute>) {
             })
           }
         />
-      </StackHeader>
+      </FormHeader>
       <LoadedRecord answer={tag}>
         {() => (
           <MainViewStaticDataList

@@ -6,7 +6,7 @@ import { alreadyTold } from '@/api';
 import { useProcessing } from '@/hooks';
 import { __ } from '@/i18n';
 import { FormItemAvatar, FormItemLongText, FormTextInput } from '@/Interface/Form';
-import { StackHeader, StackHeaderAction } from '@/Interface/Header';
+import { FormHeader } from '@/Interface/Header';
 import { MainViewScroll } from '@/Interface/MainView';
 import {
   useWizard,
@@ -59,15 +59,7 @@ export function UnitCreate() {
     >
       {({ animatedValue }) => (
         <>
-          <StackHeader
-            isModal
-            alwaysShowTitle
-            title={title}
-            animatedValue={animatedValue}
-            leftComponent={
-              <StackHeaderAction {...cancelling}>{__('system.cancel')}</StackHeaderAction>
-            }
-          />
+          <FormHeader isModal title={title} animatedValue={animatedValue} cancelling={cancelling} />
           <MainViewScroll
             ref={scroll}
             animatedValue={animatedValue}

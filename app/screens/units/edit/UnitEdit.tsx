@@ -5,7 +5,7 @@ import { alreadyTold } from '@/api';
 import { useProcessing } from '@/hooks';
 import { __ } from '@/i18n';
 import { FormImage, FormItemAvatar, FormItemLongText, FormTextInput } from '@/Interface/Form';
-import { StackHeader, StackHeaderAction } from '@/Interface/Header';
+import { FormHeader } from '@/Interface/Header';
 import { MainView, MainViewScroll, useOwnScrollValue } from '@/Interface/MainView';
 import { type ScreenProps, useCancel, useLeave } from '@/navigation';
 
@@ -21,13 +21,10 @@ export function UnitEdit({ route }: ScreenProps<'UnitEdit'>) {
   return (
     <MainView>
       {!known?.canEdit && (
-        <StackHeader
+        <FormHeader
           isModal
-          alwaysShowTitle
           title={__('units.settings.general.title')}
-          leftComponent={
-            <StackHeaderAction onPress={leave}>{__('system.cancel')}</StackHeaderAction>
-          }
+          cancelling={{ onPress: leave }}
         />
       )}
       <UnitFrame unitId={unitId}>{(unit) => <Editor unit={unit} />}</UnitFrame>
@@ -67,17 +64,15 @@ function Editor({ unit }: { unit: UnitRecord }) {
 
   return (
     <>
-      <StackHeader
+      <FormHeader
         isModal
-        alwaysShowTitle
         title={__('units.settings.general.title')}
         animatedValue={animatedValue}
-        leftComponent={<StackHeaderAction {...cancelling}>{__('system.cancel')}</StackHeaderAction>}
-        rightComponent={
-          <StackHeaderAction bold disabled={!name} processing={isSending} onPress={save}>
-            {__('system.save')}
-          </StackHeaderAction>
-        }
+        cancelling={cancelling}
+        action={__('system.save')}
+        disabled={!name}
+        processing={isSending}
+        onAction={save}
       />
       <MainViewScroll animatedValue={animatedValue} keyboardShouldPersistTaps="handled">
         <FormItemAvatar
