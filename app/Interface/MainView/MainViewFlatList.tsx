@@ -24,7 +24,10 @@ export interface MainViewFlatListProps<Row>
 /** Few rows at a time, and few kept: no single frame has much to draw. */
 const pacing = { windowSize: 5, maxToRenderPerBatch: 2, updateCellsBatchingPeriod: 16 };
 
-/** The list that all others are drawn by. It steers the header and draws the large title. */
+/**
+ * The list that all others are drawn by. It steers the header and draws the large title, unless a
+ * `ListHeaderComponent` stands in its place: `<></>` where there is to be nothing.
+ */
 export function MainViewFlatList<Row>({
   title,
   subtitle,

@@ -36,7 +36,6 @@ interface MainViewSectionListProps<Row, Heading> extends ListProps {
   }): ReactElement | null;
   renderSectionHeader?(info: { section: Heading & Section<Row> }): ReactElement | null;
   keyExtractor?(row: Row, index: number): string;
-  stickySectionHeadersEnabled?: boolean;
 }
 
 export function rowKey(row: unknown, index: number) {
@@ -50,7 +49,6 @@ export function MainViewSectionList<Row, Heading extends object>({
   renderItem,
   renderSectionHeader,
   keyExtractor = rowKey,
-  stickySectionHeadersEnabled = Platform.OS !== 'android',
   ListHeaderComponent,
   ...props
 }: MainViewSectionListProps<Row, Heading>) {
@@ -68,7 +66,7 @@ export function MainViewSectionList<Row, Heading extends object>({
 
   return (
     <MainViewFlatList<Line<Row, Heading>>
-      stickyHeaderIndices={stickySectionHeadersEnabled ? headings : undefined}
+      stickyHeaderIndices={Platform.OS === 'android' ? undefined : headings}
       {...props}
       ListHeaderComponent={ListHeaderComponent ?? <></>}
       data={lines}

@@ -1,7 +1,6 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useNavigationState } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { ReactElement } from 'react';
 import { Platform } from 'react-native';
 
 import { useTransition } from '@/core/store';
@@ -11,7 +10,7 @@ import { screenFor } from '@/Interface/States';
 import { sharedRoutes, TAB_BAR_HIDDEN_SCREENS, type TabName, tabNames, tabRoutes } from '../routes';
 import { header } from './header';
 import { Reachable } from './Reachable';
-import { animation, InLanguage, transitionListeners } from './screens';
+import { animation, InLanguage, languageLayout, transitionListeners } from './screens';
 import { TabBar } from './TabBar';
 
 const Tabs = createBottomTabNavigator();
@@ -19,10 +18,6 @@ const Stack = createNativeStackNavigator();
 
 const WITHOUT_TAB_BAR = { tabVisibility: false };
 const listeners = transitionListeners();
-
-const screenLayout = ({ children }: { children: ReactElement }) => (
-  <InLanguage>{children}</InLanguage>
-);
 
 /** Every tab holds all shared routes, so that a person stays in the tab they started from. */
 function TabStack({ tab }: { tab: TabName }) {
@@ -42,7 +37,7 @@ function TabStack({ tab }: { tab: TabName }) {
     <Reachable hidden={!isInFront}>
       <Stack.Navigator
         screenOptions={options}
-        screenLayout={screenLayout}
+        screenLayout={languageLayout}
         screenListeners={listeners}
       >
         {[...tabRoutes[tab], ...sharedRoutes].map((name) => (

@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { ReactElement, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 
 import { useTransition } from '@/core/store';
 import { useRouteParams } from '@/hooks';
@@ -9,7 +9,7 @@ import { screenFor } from '@/Interface/States';
 import type { ScreenName } from '../registry';
 import type { NavigationMode } from '../routes';
 import { header } from './header';
-import { animation, InLanguage, transitionListeners } from './screens';
+import { animation, languageLayout, transitionListeners } from './screens';
 
 // The two stacks that stand in for the tabs until a person may use them.
 
@@ -31,10 +31,6 @@ const ONBOARDING_STEPS: ScreenName[] = [
   'ExistingUser',
 ];
 
-const screenLayout = ({ children }: { children: ReactElement }) => (
-  <InLanguage>{children}</InLanguage>
-);
-
 function Flow({ first, children }: { first: ScreenName; children: ReactNode }) {
   // Having the language among its options makes the stack ask its screens for their titles again.
   const options = { header, animation: animation(useTransition()), language: useLocale() } as const;
@@ -42,7 +38,7 @@ function Flow({ first, children }: { first: ScreenName; children: ReactNode }) {
     <Stack.Navigator
       initialRouteName={first}
       screenOptions={options}
-      screenLayout={screenLayout}
+      screenLayout={languageLayout}
       screenListeners={listeners}
     >
       {children}

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { Fragment, type ReactNode, useDeferredValue } from 'react';
+import { Fragment, type ReactElement, type ReactNode, useDeferredValue } from 'react';
 import { Platform } from 'react-native';
 
 import { useLocale } from '@/i18n';
@@ -14,6 +14,11 @@ export function InLanguage({ children }: { children: ReactNode }) {
   const soon = useDeferredValue(now);
   return <Fragment key={useIsFocused() ? now : soon}>{children}</Fragment>;
 }
+
+/** `InLanguage` as a stack takes it: it calls its layout, which therefore can't hold hooks. */
+export const languageLayout = ({ children }: { children: ReactElement }) => (
+  <InLanguage>{children}</InLanguage>
+);
 
 export const animation = (isEnabled: boolean) => (isEnabled ? 'default' : 'none');
 

@@ -61,7 +61,7 @@ function CollaboratorScreen({ group, unit }: CollaboratorScreenProps) {
         </Section>
       )}
       <Section title={__('system.permissions')}>
-        <PermissionRows permissions={permissionsOf(group, unit)} />
+        <PermissionRows permissions={rightsOfUnit(group, unit)} />
       </Section>
       {!!description && (
         <Section title={__('system.about')}>
@@ -72,15 +72,12 @@ function CollaboratorScreen({ group, unit }: CollaboratorScreenProps) {
   );
 }
 
-function permissionsOf(group: GroupRecord, unit: GroupCollaboratorRecord) {
+function rightsOfUnit(group: GroupRecord, unit: GroupCollaboratorRecord) {
   const { featureRequestsEnabled: hasRequests, featureEventsEnabled: hasEvents } = group;
   const isOpen = unit.access === GroupMemberAccess.PUBLIC_OPEN;
   const rows: (Permission | false)[] = [
     isOpen
-      ? {
-          icon: <Icons.Lock open />,
-          label: __('groups.general.priviliges.is_public'),
-        }
+      ? { icon: <Icons.Lock open />, label: __('groups.general.priviliges.is_public') }
       : { icon: <Icons.Lock />, label: __('groups.general.priviliges.is_private') },
     unit.showMembers
       ? { icon: <Icons.Eye />, label: __('groups.general.priviliges.show_members') }
