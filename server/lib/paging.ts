@@ -18,6 +18,12 @@ export function pageOf<Row, Item>(
   return { items: rows.slice(start, end).map(toItem), total: rows.length, page, pageSize };
 }
 
+/** For a list that is mostly wanted whole: a caller who names a page gets pages all the same. */
+export const wholeUnlessPaged = (paging: Paging): Paging => ({
+  pageSize: paging.page === undefined ? 0 : undefined,
+  ...paging,
+});
+
 /** Letters whose stroke or ligature is no accent to Unicode. */
 const plainLetters: Record<string, string> = { ø: 'o', æ: 'ae', ł: 'l', đ: 'd', ß: 'ss' };
 

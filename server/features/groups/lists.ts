@@ -1,6 +1,6 @@
 import type { Paging } from '@protocol';
 import type { MethodHandlers, UserContext } from '../../context';
-import { by, matching, pageOf } from '../../lib/paging';
+import { by, matching, pageOf, wholeUnlessPaged } from '../../lib/paging';
 import { lyingIn } from '../../lib/positions';
 import type { Store, StoredGroup } from '../../store';
 import { administers } from '../units';
@@ -88,8 +88,7 @@ export const groupLists: MethodHandlers = {
       .filter((entry) => !canInviteMembers || isGroupAdminOf(db, entry, user._id))
       .map(({ groupId }) => db.groups.require(groupId))
       .filter((group) => seesGroup(db, group, user._id));
-    const pageSize = paging.page === undefined ? 0 : undefined;
-    return pageOf(byTitle(db, found, paging), { pageSize, ...paging }, (group) => ({
+    return pageOf(byTitle(db, found, paging), wholeUnlessPaged(paging), (group) => ({
       ...groupRow(context, group),
       ...unitRightsIn(group, db.collaborations.findOne({ groupId: group._id, teamId })),
     }));

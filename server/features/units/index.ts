@@ -1,6 +1,6 @@
 import type { Feature } from '../../context';
 import { notAllowed, notFound } from '../../lib/errors';
-import { by, matching, pageOf } from '../../lib/paging';
+import { by, matching, pageOf, wholeUnlessPaged } from '../../lib/paging';
 import type { Store } from '../../store';
 import { administeredUnits, enterUnit, organisationsOf, shortUnit, unitIdsOf } from './membership';
 import { owesTerms, unitRecord, unitRow } from './record';
@@ -37,8 +37,7 @@ export const units: Feature = {
       const own = organisationsOf(db, user._id)
         .map((id) => db.organisations.require(id))
         .sort(by(({ name }) => name));
-      const pageSize = paging.page === undefined ? 0 : undefined;
-      return pageOf(own, { pageSize, ...paging }, ({ _id, name, avatar }) => ({
+      return pageOf(own, wholeUnlessPaged(paging), ({ _id, name, avatar }) => ({
         _id,
         name,
         avatar,
@@ -93,8 +92,7 @@ export const units: Feature = {
       const administered = administeredUnits(db, user._id).filter(
         matching(paging.keyword, ({ name }) => [name]),
       );
-      const pageSize = paging.page === undefined ? 0 : undefined;
-      return pageOf(administered, { pageSize, ...paging }, (unit) => unitRow(db, unit));
+      return pageOf(administered, wholeUnlessPaged(paging), (unit) => unitRow(db, unit));
     },
   },
   badges: {
