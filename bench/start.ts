@@ -28,22 +28,23 @@ export async function serveYardstick(name: 'emptyApp' | 'bareNavigators') {
 }
 
 /**
- * From opening the address until the frame that shows the text. Like an installed app it starts
- * from the cache: the first starts, which fill that, are not counted.
+ * From opening the address until the frame that shows the text, as the browser itself records it.
+ * `document.fonts.ready` would be too late: it waits for the page to come to rest. Like an installed
+ * app it starts from the cache: the first starts, which fill that, are not counted.
  */
 export async function timeToText(page: Page, url: string, text: string) {
+  const element = `id("root")//*[text()[contains(., "${text}")]]`;
   await page.addInitScript(`
     window.shown = new Promise((resolve) => {
-      const observer = new MutationObserver(() => {
-        if (!document.getElementById('root')?.textContent.includes(${JSON.stringify(text)})) return;
-        observer.disconnect();
-        // Text is invisible until its font is there, and it takes a layout to ask for the font.
-        document.body.offsetHeight;
-        document.fonts.ready.then(() =>
-          requestAnimationFrame(() => setTimeout(() => resolve(performance.now()))),
-        );
+      new PerformanceObserver((list) => resolve(list.getEntries()[0].renderTime)).observe({
+        type: 'element',
       });
-      observer.observe(document, { childList: true, subtree: true });
+      new MutationObserver((_, observer) => {
+        const found = document.evaluate('${element}', document, null, 9).singleNodeValue;
+        if (!found) return;
+        observer.disconnect();
+        found.setAttribute('elementtiming', 'text');
+      }).observe(document, { childList: true, subtree: true });
     });`);
 
   async function start() {

@@ -65,7 +65,10 @@ export function useCall<Result>(
       if (!signal.aborted) setState((current) => ({ ...current, loading: false, ...next }));
     };
 
-    update({ loading: true, error: undefined });
+    // The first call finds the state so already, and needs no second drawing.
+    setState((current) =>
+      current.loading && !current.error ? current : { ...current, loading: true, error: undefined },
+    );
     const answer = call({ force, signal });
     // Handled here, so that a caller who does not care may ignore the promise.
     answer.then(

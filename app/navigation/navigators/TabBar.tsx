@@ -32,17 +32,18 @@ export function TabBar({ state, navigation, insets }: BottomTabBarProps) {
   const user = useSelector(({ user }) => user);
   const isPutAway = useSelector(({ tabBarVisibility }) => tabBarVisibility.isHidden);
   const isHidden = isPutAway || hidesTabBar(state);
-
-  const shown = tabs.filter(({ showInTab }) => showInTab?.(user) ?? true);
-  const labels = shown.map(({ label }) => __(label));
-  const room = (useDimensions().width - 2 * PADDING) / shown.length;
-  const labelSize = commonSize(labels, room, 12);
+  const { width } = useDimensions();
 
   const offset = useDerivedValue(() => withTiming(isHidden ? height : 0, SLIDE));
   const sliding = useAnimatedStyle(() => ({
     transform: [{ translateY: offset.get() }],
     display: isHidden && offset.get() >= height ? 'none' : 'flex',
   }));
+
+  // After the hooks: the compiler keeps nothing that is still in use while one is called.
+  const shown = tabs.filter(({ showInTab }) => showInTab?.(user) ?? true);
+  const labels = shown.map(({ label }) => __(label));
+  const labelSize = commonSize(labels, (width - 2 * PADDING) / shown.length, 12);
 
   function press(name: string) {
     const route = state.routes.find((candidate) => candidate.name === name);

@@ -47,7 +47,7 @@ export function Feed() {
         title: __('home.dashboard.empty.title'),
         body: __('home.dashboard.empty.description'),
       }}
-      initialNumToRender={3}
+      initialNumToRender={2}
       showsVerticalScrollIndicator={!isBare}
     />
   );
