@@ -66,6 +66,7 @@ export function createSubscriptions({ send, isUp, onAllAnswered }: Subscriptions
 
   function restart(shared: Shared) {
     start(shared);
+    // An old refusal says nothing of this try; what has arrived still counts.
     setState(shared, shared.ready);
   }
 

@@ -5,10 +5,8 @@ import { Snackbar } from '@/core/store';
 import { __ } from '@/i18n';
 import { displayName } from '@/utils';
 
-import { allThreadLists, archivedThreads, threadsList } from './data';
+import { allThreadLists, mainThreadLists } from './data';
 import { persistently } from './sending';
-
-const lists = [threadsList, archivedThreads];
 
 /** Marks the row in all lists; the count on the tab follows the server's badge. */
 function markRows(threadId: string, hasUpdates: boolean) {
@@ -59,7 +57,7 @@ export const threadServerActions = {
           body: description ?? __('messages.server_actions.create_new_thread.error'),
         });
       },
-      reload: lists,
+      reload: mainThreadLists,
     });
   },
 
@@ -84,14 +82,14 @@ export const threadServerActions = {
     runAction({
       call: () => serverClient.call('channel.updateSubject', threadId, subject),
       error: ErrorAlert,
-      reload: lists,
+      reload: mainThreadLists,
     }),
 
   addUsers: (threadId: string, userIds: string[]) =>
     runAction({
       call: () => serverClient.call('channel.addUsers', threadId, userIds),
       error: ErrorAlert,
-      reload: lists,
+      reload: mainThreadLists,
     }),
 
   /** Resolves with nothing when the person said no. */
@@ -104,7 +102,7 @@ export const threadServerActions = {
       },
       call: () => serverClient.call('channel.leave', threadId),
       error: ErrorAlert,
-      reload: lists,
+      reload: mainThreadLists,
     }),
 
   async addModerators(threadId: string, people: readonly Person[]) {
@@ -119,7 +117,7 @@ export const threadServerActions = {
     return runAction({
       call: () => serverClient.call('channel.addModerators', threadId, userIds),
       error: ErrorAlert,
-      reload: lists,
+      reload: mainThreadLists,
     });
   },
 
@@ -134,7 +132,7 @@ export const threadServerActions = {
     return runAction({
       call: () => serverClient.call('channel.removeModerators', threadId, [person._id]),
       error: ErrorAlert,
-      reload: lists,
+      reload: mainThreadLists,
     });
   },
 
@@ -153,7 +151,7 @@ export const threadServerActions = {
       },
       call: () => serverClient.call('channel.removeUsers', threadId, [person._id]),
       error: ErrorAlert,
-      reload: lists,
+      reload: mainThreadLists,
     }),
 };
 

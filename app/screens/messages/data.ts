@@ -28,4 +28,7 @@ export const archivedThreads = defineList({
   autoRefresh: 25_000,
 });
 
+/** Between these two a conversation moves. */
+export const mainThreadLists = [threadsList, archivedThreads];
+
 export const allThreadLists = [threadsList, unreadThreads, archivedThreads];

@@ -5,7 +5,7 @@ import { appStore } from '@/core/store';
 
 import { type NewThread, threadServerActions } from '../actions';
 import { chats, type PendingMessage } from '../chats';
-import { archivedThreads, threadsList } from '../data';
+import { mainThreadLists } from '../data';
 import { newMessage, persistently } from '../sending';
 
 interface Target {
@@ -20,7 +20,7 @@ const answerRequest = (requestId: string, { text, _id }: PendingMessage) =>
       return (await persistently(() => serverClient.call('v2:requests.addOffer', answer))).threadId;
     },
     error: ErrorAlert,
-    reload: [threadsList, archivedThreads],
+    reload: mainThreadLists,
   });
 
 /**
