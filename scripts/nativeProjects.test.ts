@@ -4,6 +4,9 @@ import path from 'node:path';
 
 import { EXPO, run } from './lib/processes';
 
+// Each test has the whole of both projects written, which takes a busy machine a minute.
+jest.setTimeout(300_000);
+
 const root = path.join(__dirname, '..');
 let folder: string;
 

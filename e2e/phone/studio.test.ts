@@ -6,7 +6,7 @@ import { userServerActions } from '@/core/session';
 import { appStore } from '@/core/store';
 import type { PickedPicture } from '@/Interface/Pickers';
 
-import { open, press, rest, startAs } from './app';
+import { drawMore, open, press, startAs } from './app';
 
 beforeAll(() => startAs('Anna'));
 
@@ -17,9 +17,9 @@ test('Anna makes an avatar, and its picture goes up and leaves no file behind', 
   await open('AvatarStudio', { onSave });
   await press('Haircut 9');
   await press('Save');
-  await rest();
+  while (!onSave.mock.lastCall) await drawMore();
 
-  const path = onSave.mock.calls[0]?.[0].path ?? '';
+  const [{ path }] = onSave.mock.lastCall;
   expect(new File(path).exists).toBe(true);
   await userServerActions.update({ avatar: path });
   expect(new File(path).exists).toBe(false);
