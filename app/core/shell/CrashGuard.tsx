@@ -8,12 +8,17 @@ const START_TIME = 5000;
 /** Keeps a stored state that the screens cannot draw from crashing every start of the app. */
 export class CrashGuard extends Component<{ children: ReactNode }> {
   override state = { hasCrashed: false };
-  private readonly startedAt = Date.now();
+  /** The first drawing may take as long as it needs. */
+  private drawnAt = Infinity;
 
   static getDerivedStateFromError = () => ({ hasCrashed: true });
 
+  override componentDidMount() {
+    this.drawnAt = Date.now();
+  }
+
   override componentDidCatch(error: unknown) {
-    const isStarting = Date.now() - this.startedAt < START_TIME;
+    const isStarting = Date.now() - this.drawnAt < START_TIME;
     if (isStarting && persistor.hasRestored()) restartWithoutStoredState();
     // It stays a crash, and is reported as one.
     throw error;
