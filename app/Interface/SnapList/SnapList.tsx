@@ -51,6 +51,15 @@ interface SnapListProps<Item> {
 }
 
 const REST = 100;
+/** A busy machine may take so long to set the list going after a press. */
+const DEPARTURE = 500;
+
+interface Course {
+  aim: number;
+  jump?: number;
+  isPressed?: boolean;
+  rest?: ReturnType<typeof setTimeout>;
+}
 
 /** A row of equally wide pages, or cards, that rests on one of them. It draws only those near it. */
 export function SnapList<Item>({
@@ -70,10 +79,8 @@ export function SnapList<Item>({
   const scroller = useAnimatedRef<ScrollView>();
   useScrollOffset(scroller, scrollX);
   const animated = !useReducedMotion();
-  /** Where it is going: `jump` for its owner, `aim` for anybody. */
-  const course = useRef<{ aim: number; jump?: number; rest?: ReturnType<typeof setTimeout> }>({
-    aim: initialPage,
-  });
+  /** Where it is going: `jump` for its owner, `aim` for anybody, and whether a press sent it there. */
+  const course = useRef<Course>({ aim: initialPage });
   useUnmount(() => clearTimeout(course.current.rest));
 
   const last = Math.max(0, data.length - 1);
@@ -98,15 +105,22 @@ export function SnapList<Item>({
 
   function move(by: number) {
     const target = clamp(course.current.aim + by, 0, last);
-    Object.assign(course.current, { aim: target, jump: undefined });
+    Object.assign(course.current, { aim: target, jump: undefined, isPressed: true });
     scroller.current?.scrollTo({ x: target * pageWidth, animated });
+    // Nothing scrolls if it is there already.
+    settleSoon(target, DEPARTURE);
   }
 
   const settle = useStableCallback((at: number) => {
     const { jump } = course.current;
-    Object.assign(course.current, { aim: at, jump: undefined });
+    Object.assign(course.current, { aim: at, jump: undefined, isPressed: false });
     if (jump !== at) onSettle?.(at);
   });
+
+  function settleSoon(at: number, wait: number) {
+    clearTimeout(course.current.rest);
+    course.current.rest = setTimeout(() => settle(at), wait);
+  }
 
   // Browsers send no drag or momentum events, so resting on a page is what tells the end anywhere.
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
@@ -115,7 +129,8 @@ export function SnapList<Item>({
     setPage(at);
     clearTimeout(course.current.rest);
     const isOnPage = Math.abs(x - at * pageWidth) <= 1;
-    if (isOnPage) course.current.rest = setTimeout(() => settle(at), REST);
+    const { aim, isPressed } = course.current;
+    if (isOnPage) settleSoon(at, isPressed && at !== aim ? DEPARTURE : REST);
   }
 
   function measure({ nativeEvent }: LayoutChangeEvent) {
