@@ -14,6 +14,27 @@ async function swipeTabs(page: Page, travel: number) {
   await page.mouse.up();
 }
 
+test('the logo shows on the theme’s ground until the scripts have come', async ({ page }) => {
+  for (const [theme, ground] of [
+    ['default', 'rgb(255, 247, 240)'],
+    ['dark', 'rgb(28, 28, 28)'],
+  ] as const) {
+    await page.goto('/metadata.json');
+    await page.evaluate((name) => localStorage.setItem('defaults/tuvo:theme', name), theme);
+    let answer = () => {};
+    const held = new Promise<void>((resolve) => (answer = resolve));
+    await page.route('**/*.js', (route) => held.then(() => route.continue()));
+
+    await page.goto('/', { waitUntil: 'commit' });
+    await expect(page.locator('#splash')).toBeInViewport();
+    await expect(page.locator('#root')).toHaveCSS('background-color', ground);
+    answer();
+    await expect(page.locator('#splash')).toBeHidden();
+    await expect(page.locator('html')).toHaveCSS('background-color', ground);
+    await page.unroute('**/*.js');
+  }
+});
+
 test('a tab follows its badge by itself', async ({ page, stage }) => {
   await logIn(page);
   const home = page.getByRole('tab', { name: /Home/ });

@@ -16,7 +16,12 @@ export async function serveWeb(folder: string, env: Environment) {
   const page = fs
     .readFileSync(path.join(folder, 'index.html'), 'utf8')
     .replace('</head>', () => `<script>TUVO_SETTINGS = ${settings}</script></head>`);
-  const files = sirv(folder, { extensions: [], immutable: true, maxAge: 365 * 24 * 60 * 60 });
+  const files = sirv(folder, {
+    brotli: true,
+    extensions: [],
+    immutable: true,
+    maxAge: 365 * 24 * 60 * 60,
+  });
 
   const server = createServer((request, response) => {
     const sendPage = () =>
