@@ -3,9 +3,11 @@ import type { Browser, Locator, Page } from '@playwright/test';
 import { Resvg } from '@resvg/resvg-js';
 
 import { demoId } from '../server/demo/ids';
+import { randomId } from '../server/lib/secrets';
 import { button, expect, logIn, test } from './support';
 import { refusals } from './support/refusals';
 import { slide } from './support/slide';
+import { actAs } from './support/wire';
 
 const shown = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: typeof text === 'string' }).filter({ visible: true });
@@ -54,7 +56,7 @@ test('a text is in the other’s open chat at once and stands there once; a draf
   await kari.context().close();
 });
 
-test('what was not sent says so, survives a restart, and stands once when it is tried again', async ({
+test('what was not sent says so, also in the list, and goes by itself after a restart', async ({
   page,
 }) => {
   let isUp = true;
@@ -72,11 +74,44 @@ test('what was not sent says so, survives a restart, and stands once when it is 
   await expect(shown(page, 'Thank you!')).toBeVisible();
   await send(page, 'Is this line any good?');
   await expect(shown(page, 'Not sent')).toBeVisible({ timeout: 60_000 });
+  await button(page, 'Back').click();
+  await expect(shown(page, 'Not sent')).toBeVisible();
 
   isUp = true;
   await page.reload();
   await expect(shown(page, 'Is this line any good?')).toHaveCount(1);
   await expect(shown(page, 'Not sent')).toHaveCount(0);
+});
+
+test('a chat keeps its long messages when many short ones come, and goes to what one sends', async ({
+  page,
+  stage,
+}) => {
+  const kariWrites = (texts: string[]) =>
+    actAs(stage.socketUrl, 'Kari Nordmann', async (kari) => {
+      for (const text of texts) {
+        await kari.call('message.create2', demoId('C1'), { text }, randomId());
+      }
+    });
+  const numbered = (count: number, text: string) =>
+    Array.from({ length: count }, (_, index) => `${index + 1} ${text}`);
+  await kariWrites(numbered(8, 'and so on'.repeat(100)));
+  await logIn(page);
+  await openChat(page, 'C1');
+  await expect(shown(page, /^8 and so on/).last()).toBeVisible();
+  await kariWrites(numbered(16, 'short'));
+  await expect(shown(page, '16 short').last()).toBeVisible();
+
+  const oldest = shown(page, /^1 and so on/);
+  await page.mouse.move(200, 300);
+  await expect(async () => {
+    await page.mouse.wheel(0, -500);
+    await expect(oldest).toBeInViewport({ timeout: 100 });
+  }).toPass();
+
+  await send(page, 'Slow down!');
+  await expect(shown(page, 'Slow down!').last()).toBeInViewport();
+  await expect(field(page)).toBeFocused();
 });
 
 test('a text that the server refuses can be taken away', async ({ page, stage }) => {
@@ -167,6 +202,33 @@ test('the count of the unread, the tab and the archive agree', async ({ page, st
   await swipe(rows(page).first());
   await button(page, 'Move to inbox').click();
   await expect(rows(page)).toHaveCount(2);
+});
+
+test('a row is opened from the keyboard, and one that is unread again is back among the unread', async ({
+  page,
+}) => {
+  await logIn(page);
+  await tab(page).click();
+  await expect(rows(page).first()).toBeVisible();
+  const unread = page.getByRole('button', { name: /Thank you!.*Unread$/ });
+  const row = page.getByRole('button', { name: /Thank you!/ });
+  const press = async (label: string) => {
+    await row.filter({ visible: true }).focus();
+    await page.keyboard.press('Tab');
+    await page.keyboard.press('Enter');
+    await button(page, label).press('Enter');
+  };
+  await button(page, 'Filter').click();
+  await expect(shown(page, 'Filter by: Unread (3 messages)')).toBeVisible();
+  await press('Read');
+  await expect(shown(page, 'Filter by: Unread (2 messages)')).toBeVisible();
+
+  await button(page, 'Filter').click();
+  await press('Unread');
+  await expect(unread.filter({ visible: true })).toBeVisible();
+  await button(page, 'Filter').click();
+  await expect(shown(page, 'Filter by: Unread (3 messages)')).toBeVisible();
+  await expect(rows(page)).toHaveCount(3);
 });
 
 test('two chosen people make a group chat, and the same two open it again', async ({ page }) => {

@@ -1,3 +1,4 @@
+import { useLayoutEffect, useRef } from 'react';
 import { type CellRendererProps, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 
 type OnLayout = CellRendererProps<unknown>['onLayout'];
@@ -20,19 +21,25 @@ const onItsHead = { transform: 'scaleY(-1)' };
  * A list draws all its cells again for each row that comes or goes, so they are bare elements.
  * With a plain block between list and row, a new row does not have all others laid out again.
  */
-export function ListCell({ style, onLayout, children }: CellRendererProps<unknown>) {
+export function ListCell({ index, style, onLayout, children }: CellRendererProps<unknown>) {
+  const place = useRef<HTMLDivElement>(null);
+
+  // Browsers only tell of a new size, and a cell also moves when rows come or go before it. The list
+  // forgets where a moved one stands until it hears of it, and then leaves rows out that are in sight.
+  useLayoutEffect(() => {
+    const cell = place.current;
+    if (!cell) return;
+    handlers.set(cell, onLayout);
+    observer.observe(cell);
+    return () => observer.unobserve(cell);
+  }, [index, onLayout]);
+
   // Only the cells of horizontal and inverted lists have a style.
   const { flexDirection, transform } = StyleSheet.flatten(style) ?? {};
   if (flexDirection?.startsWith('row')) return <View {...{ style, onLayout }}>{children}</View>;
 
-  function measure(cell: HTMLDivElement) {
-    handlers.set(cell, onLayout);
-    observer.observe(cell);
-    return () => observer.unobserve(cell);
-  }
-
   return (
-    <div ref={measure} style={transform ? onItsHead : undefined}>
+    <div ref={place} style={transform ? onItsHead : undefined}>
       <div style={column}>{children}</div>
     </div>
   );

@@ -3,7 +3,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { EDGE, GLIDE, SLACK, SLIDE_DURATION, type SwipeRowProps } from './swipe';
+import { EDGE, GLIDE, SLACK, SLIDE_DURATION, type SwipeRowProps, useOneOpenRow } from './swipe';
 
 const sliding = { duration: SLIDE_DURATION };
 
@@ -11,6 +11,7 @@ const sliding = { duration: SLIDE_DURATION };
 export function SwipeRow({ distance, isOpen, onChange, children }: SwipeRowProps) {
   const offset = useSharedValue(0);
   const isHeld = useSharedValue(false);
+  useOneOpenRow({ isOpen, onChange });
 
   useEffect(() => {
     if (!isHeld.get()) offset.set(withTiming(isOpen ? -distance : 0, sliding));

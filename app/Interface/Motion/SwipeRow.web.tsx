@@ -1,6 +1,6 @@
 import { type PointerEvent, useState } from 'react';
 
-import { EDGE, GLIDE, SLACK, SLIDE_DURATION, type SwipeRowProps } from './swipe';
+import { EDGE, GLIDE, SLACK, SLIDE_DURATION, type SwipeRowProps, useOneOpenRow } from './swipe';
 
 /** A mouse ends every drag with a click on what it held. */
 function swallowClick() {
@@ -13,6 +13,7 @@ function swallowClick() {
 export function SwipeRow({ distance, isOpen, onChange, children }: SwipeRowProps) {
   const [held, setHeld] = useState<number>();
   const atRest = isOpen ? -distance : 0;
+  useOneOpenRow({ isOpen, onChange });
 
   function follow({ nativeEvent: down, currentTarget: row }: PointerEvent) {
     if (down.button !== 0 || down.clientX - row.getBoundingClientRect().left < EDGE) return;

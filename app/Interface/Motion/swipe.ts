@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 
 export interface SwipeRowProps {
   /** How far the row slides to the left. */
@@ -16,3 +16,18 @@ export const EDGE = 16;
 export const SLACK = 10;
 /** For how many seconds a flick is taken to go on. */
 export const GLIDE = 0.1;
+
+let closeOpenRow: (() => void) | undefined;
+
+/** Closes the row that stands open when another one is opened. */
+export function useOneOpenRow({ isOpen, onChange }: Pick<SwipeRowProps, 'isOpen' | 'onChange'>) {
+  useEffect(() => {
+    if (!isOpen) return;
+    closeOpenRow?.();
+    const close = () => onChange(false);
+    closeOpenRow = close;
+    return () => {
+      if (closeOpenRow === close) closeOpenRow = undefined;
+    };
+  }, [isOpen, onChange]);
+}

@@ -1,4 +1,4 @@
-import type { RecruitmentLinkRecord } from '@protocol';
+import type { RecruitmentLinkRecord, UploadedImage } from '@protocol';
 import { StyleSheet, View } from 'react-native';
 
 import { useDimensions } from '@/hooks';
@@ -10,9 +10,14 @@ import { Placeholder, PlaceholderContainer } from '@/Interface/Loading';
 import { TouchablePush } from '@/Interface/Pressable';
 import { useTheme } from '@/Interface/Theme';
 import { Typography } from '@/Interface/Typography';
+import { scaleCloudinaryURI } from '@/utils';
 
 /** Two cards fill a row. */
 export const useCardWidth = () => (useDimensions().width - 48) / 2;
+
+export const roundPicture = ({ secure_url: uri }: UploadedImage, width: number) => ({
+  uri: scaleCloudinaryURI({ uri, width, height: width }),
+});
 
 interface CardRecruitmentProps {
   link: RecruitmentLinkRecord;
@@ -42,7 +47,7 @@ export function CardRecruitment({ link, onPress }: CardRecruitmentProps) {
         >
           {coverImage ? (
             <ImageWithPreloader
-              source={{ uri: coverImage.secure_url }}
+              source={roundPicture(coverImage, width)}
               style={StyleSheet.absoluteFill}
             />
           ) : (

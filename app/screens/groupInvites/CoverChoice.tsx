@@ -10,7 +10,7 @@ import { TouchablePush } from '@/Interface/Pressable';
 import { palette } from '@/Interface/Theme';
 import { Typography } from '@/Interface/Typography';
 
-import { useCardWidth } from './CardRecruitment';
+import { roundPicture, useCardWidth } from './CardRecruitment';
 
 const labels = {
   GROUPS_COVER_IMAGE: 'groups.invite_member.recruitment_link_form.cover_photo.group_photo',
@@ -45,7 +45,7 @@ export function CoverChoice({ covers, value, onChange }: CoverChoiceProps) {
               style={[styles.cover, { width }]}
             >
               <View style={!isChosen && styles.dimmed}>
-                <ImageWithPreloader source={{ uri: image.secure_url }} style={circle} />
+                <ImageWithPreloader source={roundPicture(image, width)} style={circle} />
               </View>
               <Fade
                 shown={isChosen}

@@ -5,7 +5,7 @@ import { Snackbar } from '@/core/store';
 import { __ } from '@/i18n';
 import { displayName } from '@/utils';
 
-import { allThreadLists, mainThreadLists } from './data';
+import { allThreadLists, mainThreadLists, unreadThreads } from './data';
 import { persistently } from './sending';
 
 /** Marks the row in all lists; the count on the tab follows the server's badge. */
@@ -64,6 +64,7 @@ export const threadServerActions = {
   async read(threadId: string) {
     await serverClient.call('v2:threads.read', { threadId });
     markRows(threadId, false);
+    DataFetch.removeItem(unreadThreads, threadId);
   },
 
   async unread(threadId: string) {
@@ -71,10 +72,13 @@ export const threadServerActions = {
     markRows(threadId, true);
   },
 
-  /** Into the archive, or back to the inbox. */
+  /** Into the archive, or back to the inbox. The lists that it comes into find it as they reload. */
   archive: (threadId: string, archive: boolean) =>
     runAction({
-      call: () => serverClient.call('v2:threads.archive', { threadId, archive }),
+      async call() {
+        await serverClient.call('v2:threads.archive', { threadId, archive });
+        for (const list of allThreadLists) DataFetch.removeItem(list, threadId);
+      },
       error: ErrorAlert,
     }).finally(() => void DataFetch.reload(...allThreadLists)),
 

@@ -10,6 +10,8 @@ export interface PendingMessage {
   createdAt: Date;
   /** The server has said that it has it. */
   isStored?: boolean;
+  /** The server has said that it will not have it, so it only goes again when the person says so. */
+  isRefused?: boolean;
 }
 
 /** What the device knows of a conversation: enough to show it at once, and without a connection. */
@@ -60,6 +62,15 @@ export const chats = createStateSlice({
       if (index < 0) pending.push(message);
       else pending[index] = message;
     },
+    /** Notes the server's answer, unless a logout or a deletion has taken the text away meanwhile. */
+    settlePending(
+      state,
+      { payload }: PayloadAction<{ threadId: string; _id: string; isStored: boolean }>,
+    ) {
+      const { threadId, _id, isStored } = payload;
+      const message = state[threadId]?.pending?.find((pending) => pending._id === _id);
+      if (message) message[isStored ? 'isStored' : 'isRefused'] = true;
+    },
     dropPending(state, { payload }: PayloadAction<{ threadId: string; ids: string[] }>) {
       const chat = chatOf(state, payload.threadId);
       chat.pending = chat.pending?.filter(({ _id }) => !payload.ids.includes(_id));
@@ -77,3 +88,13 @@ export const sendingMessages = createStateSlice({
     end: (ids, { payload }: PayloadAction<string>) => ids.filter((id) => id !== payload),
   },
 });
+
+export const deliveryOf = ({ _id, isStored }: PendingMessage, sending: readonly string[]) =>
+  isStored ? 'sent' : sending.includes(_id) ? 'sending' : 'failed';
+
+/** Whether something that was written there has not got through. */
+export function useHasUnsent(threadId: string) {
+  const sending = sendingMessages.useSelector();
+  const pending = chats.useSelector((all) => all[threadId]?.pending);
+  return !!pending?.some((message) => deliveryOf(message, sending) === 'failed');
+}

@@ -1,6 +1,6 @@
 import './actionLinks';
 
-import { appStore, registerSlices, watchStore } from '@/core/store';
+import { appStore, registerSlices, selectConnection, watchStore } from '@/core/store';
 import { registerScreens, registerScreensLater } from '@/navigation';
 
 import { Chat } from './chat/Chat';
@@ -9,6 +9,7 @@ import { ChatCreate } from './create/ChatCreate';
 import { Archive } from './list/Archive';
 import { MessagesRoot } from './list/MessagesRoot';
 import { threadsSearch } from './search';
+import { sendUnsent } from './sending';
 
 registerSlices(chats, sendingMessages, threadsSearch);
 
@@ -16,6 +17,11 @@ registerSlices(chats, sendingMessages, threadsSearch);
 watchStore(
   ({ user }) => !user,
   (isLoggedOut) => isLoggedOut && appStore.dispatch(chats.actions.forgetAll()),
+);
+
+watchStore(
+  (state) => state.auth && selectConnection(state).state === true,
+  (isOnline) => isOnline && sendUnsent(),
 );
 
 registerScreens({

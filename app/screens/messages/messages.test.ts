@@ -1,13 +1,13 @@
 import type { MessageRecord } from '@protocol';
 import { fakeServer, pass } from '@test/fakeServer';
 
-import { CallError, serverClient } from '@/api';
+import { CallError, Cloudinary, serverClient } from '@/api';
 import { appStore, registerSlices } from '@/core/store';
 
 import { openMessages } from './chat/openMessages';
 import { type Chat, chats, sendingMessages } from './chats';
 import { plainTree } from './message/plainTree';
-import { newMessage, sendText } from './sending';
+import { newMessage, newPicture, sendPicture, sendText, sendUnsent } from './sending';
 
 const THREAD = 't1';
 registerSlices(chats, sendingMessages);
@@ -115,7 +115,7 @@ test('over a line that breaks at random, every text arrives once and in order', 
   expect(pendingTexts().filter(({ isStored }) => isStored)).toHaveLength(200);
 });
 
-test('what does not get through stays, and goes again under the same id', async () => {
+test('what the server refuses stays, and goes again under the same id when the person says so', async () => {
   const ids: string[] = [];
   let isUp = false;
   fakeServer({
@@ -128,12 +128,49 @@ test('what does not get through stays, and goes again under the same id', async 
   const message = newMessage('Hello');
   void sendText(THREAD, message);
   await pass(1000);
-  expect(pendingTexts()).toEqual([message]);
+  expect(pendingTexts()).toEqual([{ ...message, isRefused: true }]);
   expect(sendingMessages.select(appStore.getState())).toEqual([]);
 
   isUp = true;
+  sendUnsent();
+  expect(ids).toHaveLength(1);
   void sendText(THREAD, message);
   await pass(1000);
   expect(pendingTexts()).toEqual([{ ...message, isStored: true }]);
   expect(new Set(ids)).toEqual(new Set([message._id]));
+});
+
+test('texts that found no line go by themselves once there is one, each once', async () => {
+  const arrived: string[] = [];
+  let isUp = false;
+  fakeServer({
+    'message.create2'(_thread: string, { text }: { text: string }) {
+      if (!isUp) throw lost();
+      arrived.push(text);
+      return true;
+    },
+  });
+  for (const text of ['One', 'Two']) void sendText(THREAD, newMessage(text));
+  await pass(60_000);
+  expect(pendingTexts().map(({ isStored }) => isStored)).toEqual([undefined, undefined]);
+
+  isUp = true;
+  sendUnsent();
+  sendUnsent();
+  await pass(1000);
+  expect(arrived).toEqual(['One', 'Two']);
+});
+
+test('a picture that is taken back while it is uploaded is not sent', async () => {
+  const sent = jest.fn(() => true);
+  fakeServer({ 'message.create2': sent });
+  const preview = new AbortController();
+  jest.spyOn(Cloudinary, 'upload').mockImplementation(async () => {
+    preview.abort();
+    return { secure_url: 'https://pictures/1', public_id: '1', width: 4, height: 3 };
+  });
+  void sendPicture(THREAD, newPicture({ path: '1.jpg' }), preview.signal);
+  await pass(1000);
+  expect(Cloudinary.upload).toHaveBeenCalled();
+  expect(sent).not.toHaveBeenCalled();
 });

@@ -13,14 +13,14 @@ import { id as randomId } from '@/core/base/id';
 import { appStore } from '@/core/store';
 import { debounce, sleep } from '@/utils';
 
-import { chats, type PendingMessage, sendingMessages } from './chats';
+import { type Chat, chats, deliveryOf, type PendingMessage, sendingMessages } from './chats';
 import { allThreadLists } from './data';
 
 const TAG = 'Messages';
 const PATIENCE = 15_000;
 const PAUSE = 250;
 
-const { setPending } = chats.actions;
+const { setPending, settlePending } = chats.actions;
 
 /**
  * For a call that the server carries out once, however often it arrives: goes on for a while when
@@ -56,10 +56,9 @@ function inTurn<Result>(threadId: string, send: () => Promise<Result>) {
  * Shows a text in its conversation and sends it. One that does not get through stays there, and
  * goes again under the same id, so that it can never stand twice.
  */
-export async function sendText(threadId: string, message: PendingMessage) {
+export async function sendText(threadId: string, { _id, text, createdAt }: PendingMessage) {
   const { dispatch } = appStore;
-  const { _id, text } = message;
-  dispatch(setPending({ threadId, message }));
+  dispatch(setPending({ threadId, message: { _id, text, createdAt } }));
   dispatch(sendingMessages.actions.begin(_id));
   try {
     await inTurn(threadId, () =>
@@ -67,13 +66,29 @@ export async function sendText(threadId: string, message: PendingMessage) {
         persistently(() => serverClient.call('message.create2', threadId, { text }, _id)),
       ),
     );
-    dispatch(setPending({ threadId, message: { ...message, isStored: true } }));
+    dispatch(settlePending({ threadId, _id, isStored: true }));
   } catch (error) {
     logFailure(TAG, 'A message was not sent', error);
-    if (!isConnectionError(error)) ErrorAlert(error);
+    if (!isConnectionError(error)) {
+      ErrorAlert(error);
+      dispatch(settlePending({ threadId, _id, isStored: false }));
+    }
   }
   dispatch(sendingMessages.actions.end(_id));
   reloadLists();
+}
+
+/** Sends what did not get through while there was no line. */
+export function sendUnsent() {
+  const state = appStore.getState();
+  const sending = sendingMessages.select(state);
+  const all: Record<string, Chat> = chats.select(state);
+  for (const [threadId, { pending = [] }] of Object.entries(all)) {
+    for (const message of pending) {
+      const isWaiting = deliveryOf(message, sending) === 'failed' && !message.isRefused;
+      if (isWaiting) void sendText(threadId, message);
+    }
+  }
 }
 
 export const newMessage = (text: string): PendingMessage => ({
@@ -94,10 +109,12 @@ export const newPicture = (picked: PickedImage): NewPicture => ({
   messageId: `${randomId()}${Date.now()}`,
 });
 
-export const sendPicture = (threadId: string, picture: NewPicture) =>
+/** Nothing is sent of a picture that the person has taken back while it was uploaded. */
+export const sendPicture = (threadId: string, picture: NewPicture, signal: AbortSignal) =>
   runAction({
     async call() {
       const { uiKey: _, ...image } = (picture.uploaded ??= await Cloudinary.upload(picture.picked));
+      if (signal.aborted) return undefined;
       return persistently(() =>
         serverClient.call('message.create2', threadId, { images: [image] }, picture.messageId),
       );

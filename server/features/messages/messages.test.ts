@@ -56,14 +56,18 @@ test('a message moves the open chat on and is news to the others; reading is nei
   const before = (await chat()).updatedAt;
   expect((await badge('threads')).new).toBe(0);
 
-  await kari.call('v2:threads.archive', { threadId, archive: true });
+  for (const person of [anna, kari]) {
+    await person.call('v2:threads.archive', { threadId, archive: true });
+  }
   await Promise.all([send(anna, threadId, 'One'), send(anna, threadId, 'Two')]);
   const after = (await chat()).updatedAt;
   const { items } = await kari.call('v2:messages.list', { threadId });
   expect(Number(after)).toBeGreaterThan(Number(before));
   expect(Number(items[0]?.createdAt)).toBeGreaterThan(Number(items[1]?.createdAt));
 
-  expect((await kari.call('v2:threads.list', {})).items[0]?._id).toBe(threadId);
+  for (const person of [anna, kari]) {
+    expect((await person.call('v2:threads.list', {})).items[0]?._id).toBe(threadId);
+  }
   expect(await badge('threads')).toEqual({ new: 1, threads: [threadId] });
   expect(server.context().outbox.push[0]).toMatchObject({
     userId: demoId('Kari'),

@@ -56,11 +56,22 @@ function messagePage(context: UserContext, thread: StoredThread, paging: Paging)
   return pageOf(messages, paging, (message) => messageRecord(context, thread, message));
 }
 
+/** The cards that only ask, or repeat what the request beside them shows. */
+const ASIDES = new Set(['ask', 'agreed', 'timePrompt', 'timeUpdate']);
+const NEWS = new Set(['text', 'picture', 'undone']);
+
+/** What a list tells of a conversation: the last words of a person, or that something has ended since. */
+function lastNews(db: Store, { _id: threadId, lastMessageId }: StoredThread) {
+  const last = db.messages.get(lastMessageId);
+  if (!last || !ASIDES.has(last.content.kind)) return last;
+  return db.messages.find({ threadId }).findLast(({ content }) => NEWS.has(content.kind)) ?? last;
+}
+
 /** Conversations with their last messages, the latest first; empty ones are left out. */
 function withLastMessages(db: Store, threads: StoredThread[]) {
   return threads
     .flatMap((thread) => {
-      const last = db.messages.get(thread.lastMessageId);
+      const last = lastNews(db, thread);
       return last ? { _id: thread._id, thread, last } : [];
     })
     .sort(by(({ last }) => -last.createdAt));

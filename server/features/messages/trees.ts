@@ -3,8 +3,8 @@ import type { MessageRecord } from '@protocol';
 import { threadTopicsOf, type UserContext } from '../../context';
 import { readLocale } from '../../lib/language';
 import { startOf } from '../../lib/markup';
-import { nameIn } from '../../lib/people';
-import { type Child, el, person, tree } from '../../lib/trees';
+import { fullName, nameIn } from '../../lib/people';
+import { type Child, el, tree } from '../../lib/trees';
 import type {
   LineContent,
   MessageContent,
@@ -33,11 +33,14 @@ export function titleFor({ db, user }: UserContext, thread: StoredThread) {
   return others.map((other) => other.firstname || nameIn(locale, other)).join(', ');
 }
 
-const authors = ({ user }: UserContext, people: StoredUser[]) =>
+/** The faces. Who has no name, or none any more, has no initials either, as beside the messages. */
+const authors = (people: StoredUser[]) =>
   el(
     'authors',
     {},
-    people.map((each) => person(readLocale(user.locale), each)),
+    people.map((each) =>
+      el('user', { userId: each._id, name: fullName(each), avatar: each.avatar?.secure_url }),
+    ),
   );
 
 const box = (type: string | undefined, ...children: Child[]) =>
@@ -87,7 +90,7 @@ export function subjectTitle(context: UserContext, thread: StoredThread) {
     el(
       'subject',
       {},
-      authors(context, others),
+      authors(others),
       el('title', {}, titleFor(context, thread)),
       !thread.isGroupChat &&
         el(
@@ -116,7 +119,7 @@ export function subjectThread(context: UserContext, thread: StoredThread, last: 
     el(
       'subject',
       { hasUpdates: placeIn(db, thread._id, user._id)?.unread },
-      authors(context, othersIn(db, thread._id, user._id)),
+      authors(othersIn(db, thread._id, user._id)),
       el('title', {}, titleFor(context, thread)),
       el(
         'subtitle',

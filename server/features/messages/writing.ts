@@ -18,7 +18,7 @@ import {
 } from './threads';
 import { othersIn, shortText, titleFor } from './trees';
 
-/** A message that the others are told of: it is unread for them, and comes out of the archive. */
+/** A message that the others are told of. It brings the conversation out of everybody's archive. */
 export function sendMessage(
   context: Context,
   thread: StoredThread,
@@ -29,8 +29,9 @@ export function sendMessage(
   const { db } = context;
   const message = addMessage(context, thread, from, content, _id);
   for (const place of presentIn(db, thread._id)) {
-    if (place.userId === from) continue;
-    db.participants.update(place._id, { unread: true, archived: false });
+    const isOwn = place.userId === from;
+    db.participants.update(place._id, { archived: false, ...(!isOwn && { unread: true }) });
+    if (isOwn) continue;
     const reader = { ...context, user: db.users.require(place.userId) };
     push(context, place.userId, {
       kind: 'message',

@@ -59,6 +59,29 @@ test('somebody offers help, both agree, and the request is solved', async () => 
   ]);
 });
 
+test('a conversation is listed with a person’s last words, and asks the requester alone', async () => {
+  const [, anna, omar] = await start('Anna', 'Omar');
+  if (!anna || !omar) throw new Error('Nobody came');
+  const { threadId } = await answer(omar);
+  const rows = () =>
+    Promise.all(
+      [anna, omar].map(async (person) => {
+        const { items } = await person.call('v2:threads.list', {});
+        const row = JSON.stringify(items.find(({ _id }) => _id === threadId)?.subjectThread);
+        return ['I can', 'withdrawn', 'agreement'].find((words) => row.includes(words));
+      }),
+    );
+  const isAsked = async (person: TestClient) =>
+    JSON.stringify(await person.call('v2:messages.list', { threadId })).includes('Do you have');
+  expect([await isAsked(anna), await isAsked(omar)]).toEqual([true, false]);
+
+  expect(await rows()).toEqual(['I can', 'I can']);
+  await anna.call('v2:requests.nextAgreementStep', { threadId });
+  expect(await rows()).toEqual(['I can', 'I can']);
+  await omar.call('v2:requests.undoAgreementStep', { threadId });
+  expect(await rows()).toEqual(['withdrawn', 'withdrawn']);
+});
+
 test('the last place goes to one helper, and the other is told', async () => {
   const [server, omar, kari] = await start('Omar', 'Kari');
   server.write(({ db }) => db.requests.update(requestId, { allowDirectAgreements: true }));

@@ -175,6 +175,8 @@ function stepCard(
   );
   switch (content.kind) {
     case 'ask':
+      // Who has offered help waits for the answer.
+      if (offer.userId === user._id) return { body2: { elements: [] } };
       return card(
         'action-message',
         el('body', {}, text),
@@ -207,12 +209,10 @@ function stepText(
 ): string {
   const locale = readLocale(user.locale);
   const name = (id: string) => nameIn(locale, db.users.require(id));
-  const { userId, requestId } = db.offers.require(content.offerId);
+  const { userId } = db.offers.require(content.offerId);
   switch (content.kind) {
-    case 'ask': {
-      const other = userId === user._id ? db.requests.require(requestId).createdBy : userId;
-      return texts.ask[locale].replace('{name}', () => name(other));
-    }
+    case 'ask':
+      return texts.ask[locale].replace('{name}', () => name(userId));
     case 'agreed':
       return texts.haveAgreement[locale];
     case 'undone':

@@ -44,7 +44,7 @@ export function takeBadges(document: UserBadgesRecord, previous?: UserBadgesReco
 
   if (document.updatedAt) {
     dispatch(updatedBadgesAt(document.updatedAt));
-    void DataFetch.reload('Threads.List');
+    void DataFetch.reload('Threads.List', 'Threads.Unread.List', 'Threads.Archive.List');
   }
 
   for (const change of changesBetween(before, now)) dispatch(setBadgeValue(change));

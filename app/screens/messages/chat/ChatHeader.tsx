@@ -24,7 +24,7 @@ export function ChatHeader({
   const thread = chats.useSelector((all) => all[_id]?.thread);
   const unread = useSelector(({ appBadge }) => appBadge.threads);
   const options = thread ? extractSheet(thread.subjectTitle) : [];
-  const { animatedValue }: HeaderOptions = props.options;
+  const { animatedValue, title }: HeaderOptions = props.options;
 
   return (
     <StackHeader
@@ -32,7 +32,8 @@ export function ChatHeader({
       alwaysShowTitle
       border
       animatedValue={animatedValue}
-      titleComponent={thread ? <ChatTitle thread={thread} /> : <></>}
+      title={typeof title === 'string' && title}
+      titleComponent={thread && <ChatTitle thread={thread} />}
       leftComponent={
         <StackHeaderBackButton onPress={() => void Navigate.back()}>
           <Badge variant="Action" value={unread} />

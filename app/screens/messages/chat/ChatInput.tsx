@@ -1,4 +1,5 @@
-import { Keyboard, Platform, StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { Keyboard, Platform, StyleSheet, type TextInput, View } from 'react-native';
 
 import { alreadyTold } from '@/api';
 import { useProcessing } from '@/hooks';
@@ -25,12 +26,15 @@ interface ChatInputProps {
 export function ChatInput({ draftKey, threadId, onSend }: ChatInputProps) {
   const { text, setText, clear } = useDraft(draftKey);
   const [processing, run] = useProcessing();
+  const field = useRef<TextInput>(null);
   const { chatBubble, inputSearch, name } = useTheme();
   const { lineHeight: _, ...font } = useTypography({ variant: 'Input' });
 
   function send() {
     if (!text || processing) return;
     if (Platform.OS === 'ios') Keyboard.dismiss();
+    // In a browser the button has taken the focus, and with it a phone's keyboard.
+    else field.current?.focus();
     const sending = onSend(text);
     if (!sending) return clear(text);
     void run(async () => {
@@ -53,6 +57,7 @@ export function ChatInput({ draftKey, threadId, onSend }: ChatInputProps) {
         }
       />
       <GrowingTextInput
+        ref={field}
         value={text}
         onChangeText={setText}
         aria-label={__('form.placeholder.write_here')}

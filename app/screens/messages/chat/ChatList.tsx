@@ -1,15 +1,17 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useUserId } from '@/core/store';
 import { ActivitySpinner } from '@/Interface/Loading';
-import { MainViewFlatList } from '@/Interface/MainView';
+import { type ListHandle, MainViewFlatList } from '@/Interface/MainView';
 
 import { isSameDay } from '../dates';
 import { ChatRow } from './ChatRow';
 import type { ChatMessage } from './useChat';
 
 interface ChatListProps {
+  /** Stands in the header until there is a conversation, which has a title of its own. */
+  title?: string;
   /** Newest first. */
   messages: readonly ChatMessage[];
   groupId?: string;
@@ -18,12 +20,22 @@ interface ChatListProps {
 }
 
 /** Grows upwards from the bar under it: the newest message stands at the bottom. */
-export function ChatList({ messages, groupId, isLoading, loadOlder }: ChatListProps) {
+export function ChatList({ title, messages, groupId, isLoading, loadOlder }: ChatListProps) {
   const userId = useUserId();
   const [openedAt] = useState(() => new Date());
+  const list = useRef<ListHandle>(null);
+
+  const [newest] = messages;
+  const sent = newest?.from === userId ? newest?._id : undefined;
+  // Who reads further up sees what they have just sent.
+  useEffect(() => {
+    if (sent) list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [sent]);
 
   return (
     <MainViewFlatList
+      ref={list}
+      title={title}
       inverted
       data={messages}
       keyExtractor={({ _id }) => _id}

@@ -10,7 +10,7 @@ import { Loading } from '@/Interface/Loading';
 import { MainViewList } from '@/Interface/MainView';
 import { LoadedRecord } from '@/Interface/States';
 import { TypographyMarkup } from '@/Interface/Typography';
-import { smartJoin } from '@/utils';
+import { displayName, smartJoin } from '@/utils';
 
 import { plainTree } from '../message/plainTree';
 import { ChatList } from './ChatList';
@@ -62,7 +62,7 @@ function RequestPreview({ requestId }: { requestId: string }) {
           createdAt: openedAt,
           body2: plainTree(description),
         };
-        return <ChatList messages={[message]} />;
+        return <ChatList title={displayName(author)} messages={[message]} />;
       }}
     </LoadedRecord>
   );

@@ -9,7 +9,7 @@ import { useAppState } from '@/hooks';
 import { deepEqual } from '@/utils';
 
 import { readQuietly } from '../actions';
-import { chats, type PendingMessage, sendingMessages } from '../chats';
+import { chats, deliveryOf, type PendingMessage, sendingMessages } from '../chats';
 import { plainTree } from '../message/plainTree';
 import { sendText } from '../sending';
 import { openMessages } from './openMessages';
@@ -101,14 +101,10 @@ export function useMessages(threadId: string, updatedAt: Date | undefined) {
     // eslint-disable-next-line react-hooks/exhaustive-deps -- only what has been loaded is stored
   }, [threadId, messages]);
 
-  function deliveryOf({ _id, isStored }: PendingMessage) {
-    if (isStored) return 'sent';
-    return sending.includes(_id) ? 'sending' : 'failed';
-  }
   const known = new Set(messages.map(({ _id }) => _id));
   const own = pending
     .filter(({ _id }) => !known.has(_id))
-    .map((message) => toMessage(threadId, message, user?._id, deliveryOf(message)));
+    .map((message) => toMessage(threadId, message, user?._id, deliveryOf(message, sending)));
   return {
     messages: [...own.reverse(), ...messages] as ChatMessage[],
     hasMore,

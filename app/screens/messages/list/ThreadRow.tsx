@@ -1,8 +1,8 @@
 import type { ThreadRow as ThreadRecord } from '@protocol';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 
-import { ErrorAlert } from '@/api';
+import { alreadyTold, ErrorAlert } from '@/api';
 import { archivePopActions, useDispatch } from '@/core/store';
 import { useLayoutAnimation } from '@/hooks';
 import { __ } from '@/i18n';
@@ -16,6 +16,7 @@ import { Typography } from '@/Interface/Typography';
 import { sleep } from '@/utils';
 
 import { threadServerActions } from '../actions';
+import { useHasUnsent } from '../chats';
 import { RowContext, subjectRenderers } from './subject';
 
 const SHRINK_DURATION = 280;
@@ -32,27 +33,24 @@ const hasNews = ({ subjectThread }: ThreadRecord) => {
 export function ThreadRow(props: ThreadRowProps) {
   const { _id, subjectThread, updatedAt, isArchived = false, isUnread = false, onPress } = props;
   const hasUpdates = hasNews(props);
+  const hasUnsent = useHasUnsent(_id);
   const [isOpen, setIsOpen] = useState(false);
   const [phase, setPhase] = useState<'shown' | 'leaving' | 'gone'>('shown');
-  // It has left this list, and is back for a reason: news, or an action that failed.
-  const [leftAt, setLeftAt] = useState<Date>();
-  if (phase === 'gone' && leftAt && updatedAt > leftAt) setPhase('shown');
-
   const { main } = useTheme();
   const animateLayout = useLayoutAnimation();
   const dispatch = useDispatch();
   const subject = useServerComposition(subjectThread.elements, subjectRenderers);
 
-  /** The row makes room first, and comes back when the work fails. */
+  /** The row makes room first. What the work leaves in the list shows again: all, when it fails. */
   async function leaveAnd(work: () => Promise<unknown>) {
     setIsOpen(false);
     await sleep(SLIDE_DURATION);
     setPhase('leaving');
     await sleep(SHRINK_DURATION);
     animateLayout();
-    setLeftAt(updatedAt);
     setPhase('gone');
-    await work().catch(() => setPhase('shown'));
+    await work().catch(alreadyTold);
+    setPhase('shown');
   }
 
   const archive = () =>
@@ -69,7 +67,7 @@ export function ThreadRow(props: ThreadRowProps) {
       });
     if (isUnread) return void leaveAnd(work);
     setIsOpen(false);
-    work().catch(() => {});
+    work().catch(alreadyTold);
   }
 
   if (phase === 'gone') return null;
@@ -79,6 +77,25 @@ export function ThreadRow(props: ThreadRowProps) {
 
   return (
     <Fade shown={phase === 'shown'} duration={SHRINK_DURATION} hiddenScale={0.7}>
+      <SwipeRow distance={width} isOpen={isOpen} onChange={setIsOpen}>
+        <TouchablePush
+          scale={0.99}
+          onPress={isOpen ? () => setIsOpen(false) : onPress}
+          accessibilityActions={[
+            { name: 'archive', label: archiveLabel },
+            ...(isArchived ? [] : [{ name: 'mark', label: markLabel }]),
+          ]}
+          onAccessibilityAction={({ nativeEvent }) =>
+            nativeEvent.actionName === 'archive' ? archive() : mark()
+          }
+          style={{ backgroundColor: main.backgroundColor }}
+        >
+          <RowContext value={{ hasUpdates, hasUnsent, isArchive: isArchived, updatedAt }}>
+            {subject}
+          </RowContext>
+        </TouchablePush>
+        {Platform.OS === 'web' && <Options isOpen={isOpen} onChange={setIsOpen} />}
+      </SwipeRow>
       {isOpen && (
         <View style={[styles.behind, { width }]}>
           <TouchablePush variant="Primary" onPress={archive} style={styles.action}>
@@ -95,25 +112,25 @@ export function ThreadRow(props: ThreadRowProps) {
           )}
         </View>
       )}
-      <SwipeRow distance={width} isOpen={isOpen} onChange={setIsOpen}>
-        <TouchablePush
-          scale={0.99}
-          onPress={isOpen ? () => setIsOpen(false) : onPress}
-          accessibilityActions={[
-            { name: 'archive', label: archiveLabel },
-            ...(isArchived ? [] : [{ name: 'mark', label: markLabel }]),
-          ]}
-          onAccessibilityAction={({ nativeEvent }) =>
-            nativeEvent.actionName === 'archive' ? archive() : mark()
-          }
-          style={{ backgroundColor: main.backgroundColor }}
-        >
-          <RowContext value={{ hasUpdates, isArchive: isArchived, updatedAt }}>
-            {subject}
-          </RowContext>
-        </TouchablePush>
-      </SwipeRow>
     </Fade>
+  );
+}
+
+/** Opens the row where there is no finger to swipe it. It shows once the keyboard gets there. */
+function Options({ isOpen, onChange }: { isOpen: boolean; onChange: (isOpen: boolean) => void }) {
+  const [isFocused, setIsFocused] = useState(false);
+  return (
+    <TouchablePush
+      variant="Secondary"
+      aria-label={__('system.options')}
+      aria-expanded={isOpen}
+      onFocus={() => setIsFocused(true)}
+      onBlur={() => setIsFocused(false)}
+      onPress={() => onChange(!isOpen)}
+      style={[styles.options, !isFocused && styles.unseen]}
+    >
+      <Icons.Dots size={18} />
+    </TouchablePush>
   );
 }
 
@@ -123,6 +140,8 @@ export const ArchivedThreadRow = (props: RowProps<ThreadRecord>) => (
 export const UnreadThreadRow = (props: RowProps<ThreadRecord>) => <ThreadRow {...props} isUnread />;
 
 const styles = StyleSheet.create({
-  behind: { position: 'absolute', top: 0, right: 0, bottom: 0, flexDirection: 'row' },
+  behind: { position: 'absolute', zIndex: -1, top: 0, right: 0, bottom: 0, flexDirection: 'row' },
   action: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 4 },
+  options: { position: 'absolute', right: 8, bottom: 8, padding: 8, borderRadius: 17 },
+  unseen: { opacity: 0, pointerEvents: 'none' },
 });

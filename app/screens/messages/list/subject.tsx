@@ -1,6 +1,7 @@
 import { createContext, use } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { __ } from '@/i18n';
 import { Avatar } from '@/Interface/Avatar';
 import { Badge } from '@/Interface/Badge';
 import { type ComposedProps, elementsOf, NullRenderer, type Renderers } from '@/Interface/Composed';
@@ -12,6 +13,8 @@ import { FacePair } from '../FacePair';
 
 interface Row {
   hasUpdates: boolean;
+  /** A text that was written here has not got through. */
+  hasUnsent: boolean;
   isArchive: boolean;
   updatedAt: Date;
 }
@@ -19,6 +22,7 @@ interface Row {
 /** What the parts of a row need to know of it. */
 export const RowContext = createContext<Row>({
   hasUpdates: false,
+  hasUnsent: false,
   isArchive: false,
   updatedAt: new Date(0),
 });
@@ -35,7 +39,16 @@ function Subject({ children }: ComposedProps) {
       ]}
     >
       {children}
-      {!isArchive && <Badge empty size="M" value={hasUpdates ? 1 : 0} style={styles.dot} />}
+      {!isArchive && (
+        <View
+          role="img"
+          aria-label={hasUpdates ? __('system.unread') : undefined}
+          aria-hidden={!hasUpdates}
+          style={styles.dot}
+        >
+          <Badge empty size="M" value={hasUpdates ? 1 : 0} />
+        </View>
+      )}
     </View>
   );
 }
@@ -69,9 +82,16 @@ const textOf = (children: ComposedProps['children']) =>
   typeof children === 'string' ? beautifyWithEmoji(children) : children;
 
 function Message({ children }: ComposedProps) {
-  const { hasUpdates, isArchive, updatedAt } = use(RowContext);
+  const { hasUpdates, hasUnsent, isArchive, updatedAt } = use(RowContext);
   const [body] = elementsOf(children, 'body');
   const text = textOf(body?.props.children);
+  if (hasUnsent) {
+    return (
+      <Typography variant="DescriptionBold" color="Error" numberOfLines={1}>
+        {__('messages.not_sent')}
+      </Typography>
+    );
+  }
   if (!text) return null;
   const isNews = hasUpdates && !isArchive;
   return (

@@ -4,6 +4,7 @@ import { BottomSheet } from '@/Interface/Overlays';
 import { TouchablePush } from '@/Interface/Pressable';
 import { useTheme } from '@/Interface/Theme';
 import { Navigate } from '@/navigation';
+import { scaleCloudinaryURI } from '@/utils';
 
 import { useMessagePlace, useWidths } from './place';
 import { savePicture } from './savePicture';
@@ -43,7 +44,13 @@ export function MessageImage({ src, width, height }: MessageImageProps) {
       onPress={() => void Navigate.to('ImageModalPreview', { source: src })}
       onLongPress={() => offerToSave(src)}
     >
-      <ImageWithPreloader source={{ uri: src }} priority="high" fallbackColor={fill} style={size} />
+      <ImageWithPreloader
+        source={{ uri: scaleCloudinaryURI({ uri: src, ...size }) }}
+        preloader
+        priority="high"
+        fallbackColor={fill}
+        style={size}
+      />
     </TouchablePush>
   );
 }
