@@ -1,5 +1,6 @@
 import { demoId } from '../server/demo/ids';
-import { expect, logIn, test } from './support';
+import { button, choose, expect, logIn, press, shown, test } from './support';
+import { actAs } from './support/wire';
 
 test('an event is found, joined, seen by others and left again', async ({
   page,
@@ -33,16 +34,16 @@ test('an event is found, joined, seen by others and left again', async ({
 });
 
 test('the list is narrowed by a filter, and keeps its style', async ({ page }) => {
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
   await logIn(page, 'Anna Berg');
   await page.goto('/events');
-  await press('Filter');
+  await press(page, 'Filter');
   await page.getByRole('checkbox', { name: 'Fully booked' }).click();
-  await press('Apply 1 filter');
+  await press(page, 'Apply 1 filter');
   await expect(page.getByRole('heading', { name: /week/i })).toHaveCount(1);
   await expect(page.getByRole('button', { name: /First aid course/ })).toBeVisible();
+  await expect(button(page, 'Filter, Fully booked')).toBeVisible();
 
-  await press('List item style');
+  await press(page, 'List item style');
   await page.getByRole('menuitem', { name: 'Compact' }).click();
   await page.reload();
   await expect(page.getByRole('button', { name: /Open workshop/ })).toBeVisible();
@@ -83,13 +84,70 @@ test('a full event takes nobody, and a shared one leads a visitor to an account'
 });
 
 test('somebody from outside joins the group first, then the event', async ({ page }) => {
-  const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click();
   await logIn(page, 'Lise Dahl');
   await page.goto(`/events/${demoId('E30')}`);
-  await press('Join event');
-  await press(/^Greenhouse Choir/);
-  await press('Join group');
+  await press(page, 'Join event');
+  await press(page, /^Greenhouse Choir/);
+  await press(page, 'Join group');
   await expect(page.getByText('Great, you’re now a group member')).toBeVisible();
-  await press('Join event');
+  await press(page, 'Join event');
   await expect(page.getByRole('button', { name: "You're going" })).toBeVisible();
+});
+
+test('an event says what has become of it while it was open', async ({ page, stage }) => {
+  const anna = (method: 'v2:events.cancel' | 'v2:events.delete', event: string) =>
+    actAs(stage.socketUrl, 'Anna Berg', (client) =>
+      client.call(method, { eventId: demoId(event) }),
+    );
+  await logIn(page, 'Omar Ali');
+  await page.goto('/events');
+  await page.getByPlaceholder('Search').fill('garden');
+  await expect(button(page, 'Join event')).toBeVisible();
+  await anna('v2:events.cancel', 'E14');
+  await press(page, 'Join event');
+  await expect(shown(page, 'Cancelled 🙅')).toBeVisible();
+  await expect(button(page, 'Join event')).toHaveCount(0);
+
+  await page.goto(`/events/${demoId('E13')}`);
+  await expect(button(page, 'Join event')).toBeVisible();
+  await anna('v2:events.delete', 'E13');
+  await press(page, 'Join event');
+  const alert = page.getByRole('alertdialog', { name: 'This event is not available' });
+  await alert.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('Oops, not found')).toBeVisible();
+});
+
+test('nobody is led to an event that they can not join', async ({ page, stage }) => {
+  await page.goto(`/events/${demoId('E16')}`);
+  await expect(page.getByRole('heading', { name: 'Picnic' })).toBeVisible();
+  await expect(button(page, 'Join event')).toHaveCount(0);
+
+  await logIn(page, 'Lise Dahl');
+  await page.goto(`/events/${demoId('E29')}`);
+  await expect(shown(page, /^Only members of .+ can join this event\.$/)).toBeVisible();
+
+  // A guest of a closed event gives up more than a place by leaving it.
+  const eventId = demoId('E14');
+  await actAs(stage.socketUrl, 'Anna Berg', async (anna) => {
+    const lise = { firstname: 'Lise', selectedValue: '+4740000004' };
+    await anna.call('v2:events.addUsersViaContacts', { eventId, users: [lise] });
+    await anna.call('v2:events.update', { eventId, groupIds: [], notify: false });
+  });
+  await page.goto(`/events/${eventId}`);
+  await press(page, "You're going");
+  await page.getByRole('radio', { name: "Can't go" }).click();
+  await expect(shown(page, 'This event is not available')).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});
+
+test('an event does not lose its last group', async ({ page }) => {
+  await logIn(page, 'Anna Berg');
+  await page.goto(`/events/${demoId('E14')}`);
+  await page.locator('[aria-haspopup=menu]:visible').last().click();
+  await choose(page, 'Edit');
+  await press(page, /1 group selected/);
+  await page.getByRole('checkbox', { checked: true }).click();
+  await press(page, 'Choose');
+  await press(page, 'Save changes');
+  await expect(button(page, /Select group/)).toBeInViewport();
 });

@@ -40,6 +40,33 @@ test('somebody joins with a friend, and changes their passes later', async ({ pa
   await expect(button(page, "You're going")).toBeVisible();
 });
 
+test('a guest whom an organiser has removed goes, and a row that nobody needs', async ({
+  page,
+  stage,
+}) => {
+  const eventId = demoId('E6');
+  await logIn(page, 'Anna Berg');
+  await page.goto(`/events/${eventId}`);
+  await button(page, 'You and another joined').click();
+  const guests = page.getByPlaceholder('Attendee name');
+  await expect(guests).toHaveValue('Ola');
+  await button(page, 'Add another').click();
+  await expect(guests).toHaveCount(2);
+  await expect(page.getByText('more spots available')).toBeVisible();
+  await button(page, 'Remove').click();
+  await expect(guests).toHaveCount(1);
+
+  await actAs(stage.socketUrl, 'Anna Berg', async (anna) => {
+    const { items } = await anna.call('v2:events.listParticipants', { eventId });
+    const ola = items.flatMap(({ _id, firstname }) => (firstname === 'Ola' ? _id : []));
+    return anna.call('v2:events.removeUsers', { eventId, users: ola });
+  });
+  await guests.fill('Ola Nordmann');
+  await button(page, 'Update').click();
+  await expect(page.getByText('This pass has been removed.')).toBeVisible();
+  await expect(guests).toHaveCount(0);
+});
+
 /** The code of somebody's pass, as it stands on their screen. */
 async function photographPass(page: Page, event: string) {
   await page.goto(`/events/${demoId(event)}`);
@@ -72,7 +99,8 @@ test('an organiser reads passes at the door', async ({ page, browser, baseURL })
   await expect(page.getByText('Checked in', { exact: true })).toBeVisible();
 
   await button(page, 'Scan another').click();
-  await expect(page.getByText('Checked in', { exact: true })).toBeVisible();
+  await expect(page.getByText('This pass has been used already.')).toBeVisible();
+  await expect(page.getByText(/^Checked in \d/)).toBeVisible();
   await expect(button(page, 'Checkin')).toHaveCount(0);
 });
 

@@ -4,6 +4,7 @@ import { act, renderHook } from '@testing-library/react';
 import { useEqualEffect } from './equality';
 import { usePrevious, useStateWithCallback } from './lifecycle';
 import { useBackToFocusEffect, useIsFocusedDelay } from './screen';
+import { useAge } from './texts';
 import { useDebouncedCallback, useThrottledEffect, useThrottledValue } from './timing';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: jest.fn() }));
@@ -98,6 +99,17 @@ test('a throttled value follows at once after a quiet interval, else a whole one
   expect(result.current).toBe('b');
   wait(1);
   expect(result.current).toBe('c');
+});
+
+test('an age grows with the minutes, and at once when the app comes back', () => {
+  const { result } = draw(useAge, new Date());
+  expect(result.current).toBe('just now');
+  wait(60_001);
+  expect(result.current).toBe('1 minute ago');
+  // In the background no timer runs.
+  jest.setSystemTime(48 * 60 * 60_000);
+  act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  expect(result.current).toBe('2 days ago');
 });
 
 test.each([true, false])('only a return runs the focus effect (focused at first: %s)', (first) => {

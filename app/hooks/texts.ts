@@ -1,4 +1,16 @@
-import { displayName, extractTikTokIds, extractYouTubeIds, type Named } from '@/utils';
+import {
+  type AgeStyle,
+  displayName,
+  extractTikTokIds,
+  extractYouTubeIds,
+  fromNowCustom,
+  type Named,
+} from '@/utils';
+
+import { useNow } from './timing';
+
+/** The age of something, as it grows: see `fromNowCustom`. */
+export const useAge = (date: Date, style?: AgeStyle) => fromNowCustom(date, useNow(), style);
 
 // Each is worked out again only when its input changes.
 

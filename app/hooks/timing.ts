@@ -1,4 +1,12 @@
-import { type DependencyList, useEffect, useMemo, useRef, useState } from 'react';
+import {
+  type DependencyList,
+  useEffect,
+  useMemo,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+import { AppState } from 'react-native';
 
 import { debounce, type Deferred, type Edges, throttle } from '@/utils';
 
@@ -96,12 +104,41 @@ export function useThrottledEffect(
   }, [delay, dependencies]);
 }
 
-/** The time, told anew every `interval` ms. */
-export function useNow(interval: number): Date {
-  const [now, setNow] = useState(() => new Date());
-  useEffect(() => {
-    const clock = setInterval(() => setNow(new Date()), interval);
-    return () => clearInterval(clock);
-  }, [interval]);
-  return now;
+const MINUTE = 60_000;
+const minuteOf = (date: Date) => Math.floor(date.getTime() / MINUTE);
+
+let lastRead = new Date();
+
+/** The same all through a minute, so that what is drawn together agrees. */
+function readClock() {
+  const now = new Date();
+  if (minuteOf(now) !== minuteOf(lastRead)) lastRead = now;
+  return lastRead;
 }
+
+function watchClock(tell: () => void) {
+  let timer: ReturnType<typeof setTimeout>;
+  function wait() {
+    // Just after the turn of the minute: what begins on it has begun by then.
+    timer = setTimeout(
+      () => {
+        tell();
+        wait();
+      },
+      MINUTE - (Date.now() % MINUTE) + 1,
+    );
+  }
+  wait();
+  // Timers rest while the app is in the background.
+  const returning = AppState.addEventListener('change', tell);
+  return () => {
+    clearTimeout(timer);
+    returning.remove();
+  };
+}
+
+/**
+ * The time to draw by, told anew each minute and when the app comes back. Pages stay open for days, and
+ * a draw keeps what it has worked out, so nothing that is drawn may ask for the time in another way.
+ */
+export const useNow = () => useSyncExternalStore(watchClock, readClock);

@@ -29,10 +29,16 @@ export function calculateSecondsDiff(from: Instant, to: Instant): number {
   return dayjs(to).diff(from, 'second');
 }
 
+export interface AgeStyle {
+  short?: boolean;
+  simple?: boolean;
+}
+
 /** The age of something: "5 minutes ago", `short` "5 min ago", `short` and `simple` "5 min". */
 export function fromNowCustom(
   date: Instant,
-  { short = false, simple = false, now = new Date() } = {},
+  now: Date,
+  { short = false, simple = false }: AgeStyle = {},
 ): string {
   const then = dayjs(date);
   const unit = (['day', 'hour', 'minute'] as const).find((size) => dayjs(now).diff(then, size) > 0);
@@ -52,12 +58,12 @@ export function formatWithoutYear(date: Instant, format: 'll' | 'llll' | 'LL'): 
 }
 
 /** As lists of messages tell a time: "14:05" today, then "Tue", "Mar 3" and "Mar 3, 2024". */
-export function shortDate(date: Instant): string {
+export function shortDate(date: Instant, now: Date): string {
   const then = dayjs(date);
-  const daysAgo = dayjs().startOf('day').diff(then.startOf('day'), 'day');
+  const daysAgo = dayjs(now).startOf('day').diff(then.startOf('day'), 'day');
   if (daysAgo === 0) return then.format('LT');
   if (daysAgo > 0 && daysAgo < 7) return then.format('ddd');
-  return then.isSame(dayjs(), 'year') ? formatWithoutYear(then, 'll') : then.format('ll');
+  return then.isSame(now, 'year') ? formatWithoutYear(then, 'll') : then.format('ll');
 }
 
 /** This device's clocks, as rules of recurrence are counted by. */

@@ -92,7 +92,9 @@ test.each([
   [new Date(2025, 4, 3, 23), 'May 3'],
   [new Date(2025, 4, 11), 'May 11'],
   [new Date(2024, 4, 9), 'May 9, 2024'],
-])('on a Saturday in May, %s is shortly "%s"', (date, text) => expect(shortDate(date)).toBe(text));
+])('on a Saturday in May, %s is shortly "%s"', (date, text) =>
+  expect(shortDate(date, new Date())).toBe(text),
+);
 
 test('a difference in seconds drops its fraction towards zero', () => {
   expect([calculateSecondsDiff(0, 1900), calculateSecondsDiff(1900, 0)]).toEqual([1, -1]);

@@ -10,14 +10,21 @@ test.each([
   ['vimeo.com/123', 'https://vimeo.com/123', 'Unknown provider'],
   ['newswire.com', 'https://newswire.com/', 'Unknown provider'],
   ['Meet.example:port/A', 'https://meet.example:port/A', 'Unknown provider'],
+  ['zoom.us/j/1 (room 2)', 'https://zoom.us/j/1%20(room%202)', 'Zoom'],
 ])('%s is a meeting', (text, url, provider) => {
   expect(identifyMeetingProvider(text)).toEqual({ original: text.trim(), url, provider });
 });
 
-test.each([undefined, '', 'zoom', 'St. Hanshaugen, Oslo', 'anna@zoom.us', 'Join at zoom.us/j/1'])(
-  '%s is no meeting',
-  (text) => expect(identifyMeetingProvider(text)).toBeUndefined(),
-);
+test.each([
+  undefined,
+  '',
+  'zoom',
+  'St. Hanshaugen, Oslo',
+  'C.J. Hambros plass 2',
+  '3.etasje, Storgata 12',
+  'anna@zoom.us',
+  'Join at zoom.us/j/1',
+])('%s is no meeting', (text) => expect(identifyMeetingProvider(text)).toBeUndefined());
 
 test('only a listed name has a category', () => {
   expect(['Whereby', 'Unknown provider'].map(getMeetingProviderCategory)).toEqual([

@@ -63,9 +63,10 @@ const meetingProviders = [
 ];
 
 const LOOKS_LIKE_ADDRESS = /^(https?:\/\/[^/\s@]|[^/\s@]+\.[^/\s@])/i;
+const HAS_SCHEME = /^https?:\/\//i;
 
 function normalize(text: string) {
-  const address = /^https?:\/\//i.test(text) ? text : `https://${text}`;
+  const address = HAS_SCHEME.test(text) ? text : `https://${text}`;
   // A phone's URL class does not do this by itself.
   const lowered = address.replace(/^\w+:\/\/[^/?#]*/, (origin) => origin.toLowerCase());
   try {
@@ -83,6 +84,8 @@ export function identifyMeetingProvider(text: string | null | undefined) {
   const known = meetingProviders.find(({ patterns }) =>
     patterns.some((pattern) => pattern.test(url) || pattern.test(original)),
   );
+  // "C.J. Hambros plass 2" is a street.
+  if (!known && /\s/.test(original) && !HAS_SCHEME.test(original)) return undefined;
   return { original, url, provider: known?.name ?? __('system.unknown_provider') };
 }
 

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { useNow } from '@/hooks';
 import { __, Localization } from '@/i18n';
 import { Icons } from '@/Interface/Icons';
 import { TouchablePush } from '@/Interface/Pressable';
@@ -52,6 +53,7 @@ export function MonthCalendar({
   style,
 }: MonthCalendarProps) {
   const { monthNames, dayNamesShort } = Localization.calendarNames;
+  const today = dayKey(useNow());
   const min = minDate ? dayKey(minDate) : '0000-01-01';
   const max = maxDate ? dayKey(maxDate) : '9999-12-31';
   const withinRange = (day: string) => (day < min ? min : day > max ? max : day);
@@ -96,7 +98,7 @@ export function MonthCalendar({
   function drawDay(dateString: string) {
     const day = {
       dateString,
-      isToday: dateString === dayKey(),
+      isToday: dateString === today,
       isSelected: dateString === selected,
       isDisabled: dateString < min || dateString > max,
       isNeighbour: monthOf(dateString) !== month,

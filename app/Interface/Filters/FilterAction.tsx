@@ -1,6 +1,6 @@
 import { deepEqual, isRecord } from '@/utils';
 
-import { FiltersTrigger } from './FiltersTrigger';
+import { FiltersTrigger, type FiltersTriggerProps } from './FiltersTrigger';
 
 /** How many single choices differ from the usual ones. Each thing on a list is a choice. */
 export function countDifferences(current: object, initial: object): number {
@@ -15,10 +15,9 @@ export function countDifferences(current: object, initial: object): number {
 
 const isNested = (value: unknown): value is object => Array.isArray(value) || isRecord(value);
 
-interface FilterActionProps {
+interface FilterActionProps extends Pick<FiltersTriggerProps, 'accessibilityLabel' | 'marked'> {
   initialFilters: object;
   currentFilters: object;
-  accessibilityLabel?: string;
   onPress: () => void;
 }
 

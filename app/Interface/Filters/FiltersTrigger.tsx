@@ -5,16 +5,24 @@ import { Icons } from '@/Interface/Icons';
 import { Fade } from '@/Interface/Motion';
 import { TouchablePush } from '@/Interface/Pressable';
 
-interface Props {
+export interface FiltersTriggerProps {
   /** How many filters are in use. */
   count?: number;
+  /** The list is narrowed, though by nothing that counts. */
+  marked?: boolean;
   hidden?: boolean;
   accessibilityLabel?: string;
   onPress?: () => void;
 }
 
 /** The button that opens a list's filter screen. */
-export function FiltersTrigger({ count = 0, hidden, accessibilityLabel, onPress }: Props) {
+export function FiltersTrigger({
+  count = 0,
+  marked,
+  hidden,
+  accessibilityLabel,
+  onPress,
+}: FiltersTriggerProps) {
   const name = accessibilityLabel ?? __('form.filter.title');
   return (
     <Fade shown={!hidden} duration={75} hiddenScale={0.8}>
@@ -26,7 +34,11 @@ export function FiltersTrigger({ count = 0, hidden, accessibilityLabel, onPress 
         style={styles.row}
       >
         <Icons.Filters color="ActionBlue" />
-        {count > 0 && <Badge value={count} variant="Action" borderColor="transparent" />}
+        {count > 0 ? (
+          <Badge value={count} variant="Action" borderColor="transparent" />
+        ) : (
+          marked && <Badge empty value={1} size="M" variant="Action" borderColor="transparent" />
+        )}
       </TouchablePush>
     </Fade>
   );

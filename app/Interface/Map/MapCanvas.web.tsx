@@ -93,6 +93,8 @@ export function MapCanvas({
   const { name, map: colors, main } = useTheme();
   const frame = useRef<View>(null);
   const [canvas, setCanvas] = useState<Canvas>();
+  /** The map is there a moment before it is drawn again with what lies on it. */
+  const drawn = useRef<LeafletMap>(null);
   /** What the map was told to show before it was there. */
   const awaited = useRef<Region>(null);
 
@@ -103,6 +105,7 @@ export function MapCanvas({
       still,
       minZoom,
     });
+    drawn.current = map;
     map.on('moveend', () => tell(map));
     setCanvas({ library, map });
     tell(map);
@@ -138,12 +141,12 @@ export function MapCanvas({
 
   useImperativeHandle(ref, () => ({
     show(shown) {
-      if (canvas) canvas.map.fitBounds(boundsOf(shown));
+      if (drawn.current) drawn.current.fitBounds(boundsOf(shown));
       else awaited.current = shown;
     },
     centre(point) {
-      if (!canvas) return;
-      const { map } = canvas;
+      const map = drawn.current;
+      if (!map) return;
       const { x, y } = map.project(pairOf(point));
       map.panTo(map.unproject([x, y + covered / 2]));
     },

@@ -45,6 +45,8 @@ interface SnapListProps<Item> {
   initialPage?: number;
   /** Follows the way from the first page, in points. */
   scrollX?: SharedValue<number>;
+  /** Where a browser's buttons stand, from the top edge. In the middle if not given. */
+  buttonsTop?: number;
   /** Told where a person's swipe, key or press has come to rest, be it where it began. */
   onSettle?: (page: number) => void;
   style?: StyleProp<ViewStyle>;
@@ -71,6 +73,7 @@ export function SnapList<Item>({
   inset,
   initialPage = 0,
   scrollX,
+  buttonsTop,
   onSettle,
   style,
 }: SnapListProps<Item>) {
@@ -144,7 +147,7 @@ export function SnapList<Item>({
   };
 
   return (
-    <SnapControls page={page} last={last} onMove={move} style={style}>
+    <SnapControls {...{ page, last, buttonsTop, style }} onMove={move}>
       <ScrollView
         ref={scroller}
         horizontal

@@ -4,6 +4,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 export interface SnapControlsProps {
   page: number;
   last: number;
+  buttonsTop?: number;
   onMove: (by: 1 | -1) => void;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;

@@ -10,7 +10,8 @@ import type { SnapControlsProps } from './browserParts';
 const MOVES: Record<string, 1 | -1> = { ArrowLeft: -1, ArrowRight: 1 };
 const MOUSE = '(any-hover: hover) and (any-pointer: fine)';
 
-export function SnapControls({ page, last, onMove, style, children }: SnapControlsProps) {
+export function SnapControls(props: SnapControlsProps) {
+  const { page, last, buttonsTop, onMove, style, children } = props;
   const pages = useRef<View>(null);
   const [hasMouse] = useState(() => matchMedia(MOUSE).matches);
 
@@ -31,7 +32,12 @@ export function SnapControls({ page, last, onMove, style, children }: SnapContro
       disabled={isEnd}
       aria-label={move === 1 ? __('system.next') : __('system.previous')}
       onPress={() => onMove(move)}
-      style={[styles.button, move === 1 ? styles.next : styles.previous, isEnd && styles.gone]}
+      style={[
+        styles.button,
+        buttonsTop !== undefined && { top: buttonsTop, marginTop: 0 },
+        move === 1 ? styles.next : styles.previous,
+        isEnd && styles.gone,
+      ]}
     >
       <Icons.Chevron direction={move === 1 ? 'Right' : 'Left'} size={14} />
     </TouchablePush>

@@ -24,15 +24,21 @@ export function useLoadedRecord<Loaded>(
   useConnectedEffect(() => isConnectionError(error) && fetch());
 
   // Without a connection the last record stays; after a refusal it must not.
-  const [known, setKnown] = useState(findListed);
-  const record = isRefusal(error) ? undefined : (result ?? known);
-  if (record !== known) setKnown(record);
+  const [record, setRecord] = useState(findListed);
+  const [answer, setAnswer] = useState<Loaded | null>(null);
+  if (result !== answer) {
+    setAnswer(result);
+    if (result) setRecord(() => result);
+  }
+  if (record && isRefusal(error)) setRecord(undefined);
 
   const { isStalled, restart } = useIsStalled(!record && !error);
   return {
     record,
     error,
     isLoading: !record && !error && !isStalled,
+    /** Shows it as the person's own change has left it, until the server answers again. */
+    show: (changed: Loaded) => setRecord(() => changed),
     /** May be waited for. */
     reload() {
       restart();

@@ -1,13 +1,11 @@
 import dayjs from 'dayjs';
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useNow } from '@/hooks';
 import { __ } from '@/i18n';
 import { Label, type LabelVariant } from '@/Interface/Label';
 import { Drawer, QuestionDrawer } from '@/Interface/Overlays';
 import { Typography } from '@/Interface/Typography';
-
-const thisMinute = () => dayjs().startOf('minute').toDate();
 
 const Moment = ({ date, variant }: { date: Date; variant: LabelVariant }) => (
   <View style={styles.moment}>
@@ -29,18 +27,13 @@ interface PastStartDrawerProps {
 
 /** Offers to let something start now whose start passed while it was being written. */
 export function PastStartDrawer({ texts, start, onMove }: PastStartDrawerProps) {
-  const [now, setNow] = useState(thisMinute);
-  useEffect(() => {
-    const timer = setInterval(() => setNow(thisMinute()), 1000);
-    return () => clearInterval(timer);
-  }, []);
-
+  const now = useNow();
   return (
     <QuestionDrawer
       titleVariant="Small"
       title={__(`${texts}.title`)}
       action={__(`${texts}.action`)}
-      onConfirm={() => Drawer.close(() => onMove(thisMinute()))}
+      onConfirm={() => Drawer.close(() => onMove(dayjs().startOf('minute').toDate()))}
     >
       <Typography variant="Description" color="SecondaryGrey" style={styles.text}>
         {__(`${texts}.description`)}

@@ -6,6 +6,7 @@ import type {
   Person,
   UploadedImage,
 } from '@protocol';
+import { ErrorCode } from '@protocol/constants';
 
 import {
   Cloudinary,
@@ -14,6 +15,7 @@ import {
   confirmStep,
   DataFetch,
   ErrorAlert,
+  errorCode,
   logFailure,
   promiseOnline,
   runAction,
@@ -25,7 +27,7 @@ import { askWhetherToNotify } from '@/Interface/Overlays';
 import { displayName } from '@/utils';
 
 import { isRecurring } from './card/labels';
-import { allLists } from './data';
+import { allLists, dropEvent } from './data';
 import { askWhatToCancel } from './EventCancelDrawer';
 import { getRsvpState } from './rsvp';
 
@@ -45,7 +47,7 @@ const stored = async (image: EventDraft['image']) =>
 async function registrationHasClosed(eventId: string) {
   try {
     const { rsvpDate } = await serverClient.call('v2:events.single', { eventId });
-    return getRsvpState(rsvpDate) === 'overdue';
+    return getRsvpState(rsvpDate, new Date()) === 'overdue';
   } catch (failure) {
     logFailure('Action', 'Unable to read the deadline of an event', failure);
     return false;
@@ -157,18 +159,23 @@ export const eventServerActions = {
     });
   },
 
-  async remove(eventId: string) {
+  async remove({ _id: eventId, repeat }: Pick<EventRecord, '_id' | 'repeat'>) {
     const removed = await runAction({
       confirm: {
         title: __('system.delete_event'),
-        body: __('events.server_actions.remove.confirm_description'),
+        body: [
+          __('events.server_actions.remove.confirm_description'),
+          isRecurring(repeat) && __('events.server_actions.remove.confirm_series'),
+        ]
+          .filter(Boolean)
+          .join('\n\n'),
         action: __('system.delete_event'),
       },
       call: () => serverClient.call('v2:events.delete', { eventId }),
       success: __('events.server_actions.remove.success'),
       error: __('events.server_actions.remove.error'),
     });
-    if (removed) for (const list of allLists) DataFetch.removeItem(list, eventId);
+    if (removed) dropEvent(eventId);
     return removed;
   },
 
@@ -204,7 +211,10 @@ export const eventServerActions = {
   updateTicket: (ticketId: string, firstname: string) =>
     runAction({
       call: () => serverClient.call('v2:events.updateTicket', { ticketId, firstname }),
-      error: ErrorAlert,
+      error: (failure) =>
+        errorCode(failure) === ErrorCode.NOT_FOUND
+          ? Snackbar.add({ body: __('events.tickets.removed'), variant: 'Error' })
+          : ErrorAlert(failure),
       reload,
     }),
 

@@ -1,6 +1,7 @@
 import type { EventRecord } from '@protocol';
+import { ErrorCode } from '@protocol/constants';
 
-import { DataFetch, defineList, type ListId } from '@/api';
+import { DataFetch, defineList, errorCode, type ListId } from '@/api';
 import { appStore } from '@/core/store';
 
 import { type EventChoices, shownEvent } from './slices';
@@ -43,6 +44,20 @@ export const allLists: readonly ListOfEvents[] = [
   'Group.Feed',
   ...Object.values(eventLists),
 ];
+
+/** Shows an event as it is given, or else as the server has it now. */
+export type UpdateEvent = (event?: EventRecord) => void;
+
+/** "No valid login" is, of an event alone, also the answer to somebody who may not see it. */
+export function isUnreadable(failure: unknown) {
+  const code = errorCode(failure);
+  return code === ErrorCode.NO_LOGIN || code === ErrorCode.NOT_FOUND;
+}
+
+/** Takes an event that is no more off every list. */
+export function dropEvent(eventId: string) {
+  for (const list of allLists) DataFetch.removeItem(list, eventId);
+}
 
 /** The event as a card holds it, if any does, or as it was on a screen last. */
 export function findKnownEvent(eventId: string): EventRecord | undefined {

@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { useDimensions } from '@/hooks';
+import { useDimensions, useNow } from '@/hooks';
 import { __ } from '@/i18n';
 import { Button } from '@/Interface/Button';
 import { type Folding, FoldingHeader } from '@/Interface/FoldingHeader';
@@ -63,15 +63,16 @@ export function Calendar(props: CalendarProps) {
     if (page < EDGE || page > 2 * REACH - EDGE) setMiddle(reached);
   }
 
+  const now = useNow();
   const { startOf, labelOf, slotFormat } = kinds[view];
-  const slots = slotsOf(view, offset, summary);
+  const slots = slotsOf(view, now, offset, summary);
   const chosen = slots.find(({ key }) => key === selected);
   return (
     <FoldingHeader
       folding={folding}
       label={
         <Label variant="AlmostBlack" size="Medium">
-          {withCapital(chosen ? chosen.start.format(slotFormat) : labelOf(startOf(offset)))}
+          {withCapital(chosen ? chosen.start.format(slotFormat) : labelOf(startOf(now, offset)))}
         </Label>
       }
       action={
@@ -93,7 +94,7 @@ export function Calendar(props: CalendarProps) {
           onSettle={settle}
           renderPage={(item) => (
             <Bars
-              slots={slotsOf(view, item, summary)}
+              slots={slotsOf(view, now, item, summary)}
               barHeight={view === 'Weekly' ? 36 : 48}
               selected={selected}
               onPress={(key) => onSelect(key === selected ? undefined : key)}

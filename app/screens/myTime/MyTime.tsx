@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useDataFetch } from '@/api';
-import { useBackToFocusEffect } from '@/hooks';
+import { useBackToFocusEffect, useNow } from '@/hooks';
 import { __ } from '@/i18n';
 import { ContextMenu, ContextMenuItem } from '@/Interface/ContextMenu';
 import { ReturnButton, useFolding } from '@/Interface/FoldingHeader';
@@ -61,9 +61,10 @@ function Periods({ view }: { view: PeriodKind }) {
   const [selected, setSelected] = useState<string>();
   const { summary, isLoading, reload } = useSummary(view, offset);
 
+  const now = useNow();
   const { startOf, slots, unit } = kinds[view];
-  const slot = slotsOf(view, offset).find(({ key }) => key === selected);
-  const range = slot ? rangeOf(slot.start, 1, unit) : rangeOf(startOf(offset), slots, unit);
+  const slot = slotsOf(view, now, offset).find(({ key }) => key === selected);
+  const range = slot ? rangeOf(slot.start, 1, unit) : rangeOf(startOf(now, offset), slots, unit);
   const list = useDataFetch(myTimeList, range);
   const folding = useFolding(list.cacheName);
   useBackToFocusEffect(() => void list.fetch({ reload: true, background: true }));
@@ -89,7 +90,7 @@ function Periods({ view }: { view: PeriodKind }) {
       <MainViewStaticDataList
         {...folding.list}
         list={list}
-        {...timeRows(sectionsOf(list.data), reloadAll)}
+        {...timeRows(sectionsOf(list.data, now), reloadAll)}
         emptyState={
           <TalkingState title={__(`profile.my_time.empty_state.title_${empty}`)}>
             {__(`profile.my_time.empty_state.body_${empty}`)}

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { useDataFetch } from '@/api';
+import { useNow } from '@/hooks';
 import { __ } from '@/i18n';
 import { StackHeader } from '@/Interface/Header';
 import { MainView, MainViewStaticDataList, useOwnScrollValue } from '@/Interface/MainView';
@@ -14,6 +15,7 @@ import { totalPendingDuration } from './slices';
 /** The work whose hours the person has not submitted yet. */
 export function MyTimeAwaiting() {
   const list = useDataFetch(myTimeAwaitingList);
+  const now = useNow();
   const scrollValue = useOwnScrollValue();
   const { setTotalPendingDuration } = totalPendingDuration.useActions();
   const { total } = list;
@@ -34,7 +36,7 @@ export function MyTimeAwaiting() {
       <MainViewStaticDataList
         list={list}
         animatedValue={scrollValue}
-        {...timeRows(byDay(list.data), reload)}
+        {...timeRows(byDay(list.data, now), reload)}
         emptyState={
           <TalkingState title={__('profile.my_time.awaiting_empty_state.title')}>
             {__('profile.my_time.awaiting_empty_state.body')}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useFeatures } from '@/core/store';
+import { useNow } from '@/hooks';
 import { __, __markup } from '@/i18n';
 import { TipBubble } from '@/Interface/Bubbles';
 import { Icons } from '@/Interface/Icons';
@@ -25,7 +26,8 @@ function Widget() {
   const { main } = useTheme();
   const { summary } = useSummary('Weekly', 0);
   const awaited = totalPendingDuration.useSelector();
-  const slots = slotsOf('Weekly', 0, summary);
+  const now = useNow();
+  const slots = slotsOf('Weekly', now, 0, summary);
   const { startOf, labelOf } = kinds.Weekly;
 
   return (
@@ -39,7 +41,7 @@ function Widget() {
           <View style={styles.title}>
             <Typography variant="Labels">{__('profile.my_time.title')}</Typography>
             <Typography variant="SmallDescription" color="SecondaryGrey">
-              {labelOf(startOf(0))}
+              {labelOf(startOf(now, 0))}
             </Typography>
           </View>
           <Typography variant="Input" color="ActionBlue">

@@ -8,8 +8,7 @@ import {
 } from './periods';
 
 // A Sunday, which still belongs to the week of Monday the 28th.
-beforeAll(() => jest.useFakeTimers({ now: new Date(2027, 0, 3, 12) }));
-afterAll(() => jest.useRealTimers());
+const now = new Date(2027, 0, 3, 12);
 
 const summary = (items: Record<string, number>, withoutDurationDates: string[] = []) =>
   ({
@@ -18,7 +17,7 @@ const summary = (items: Record<string, number>, withoutDurationDates: string[] =
   }) satisfies DurationSummary;
 
 test('a week runs from Monday to Sunday, over the new year too', () => {
-  const week = slotsOf('Weekly', 0, summary({ '2026-12-28': 5400, '2027-01-02': 1800 }));
+  const week = slotsOf('Weekly', now, 0, summary({ '2026-12-28': 5400, '2027-01-02': 1800 }));
   expect(week.map(({ key, hours }) => `${key.slice(5)} ${hours}`)).toEqual([
     '12-28 1.5',
     '12-29 0',
@@ -33,18 +32,23 @@ test('a week runs from Monday to Sunday, over the new year too', () => {
 
 test('a quarter before the first is the last of the year before', () => {
   const { startOf, labelOf } = kinds.Monthly;
-  expect(labelOf(startOf(-1))).toBe('Q4 2026');
-  const months = slotsOf('Monthly', -1, summary({ '2026-11': 7200 }, ['2026-12-05', '2027-01-05']));
+  expect(labelOf(startOf(now, -1))).toBe('Q4 2026');
+  const months = slotsOf(
+    'Monthly',
+    now,
+    -1,
+    summary({ '2026-11': 7200 }, ['2026-12-05', '2027-01-05']),
+  );
   expect(months.map(({ hours, isPending }) => [hours, isPending])).toEqual([
     [0, false],
     [2, false],
     [0, true],
   ]);
-  expect(statsOf(slotsOf('Monthly', 1, summary({})))).toEqual({ total: 0, max: 0, min: 0 });
+  expect(statsOf(slotsOf('Monthly', now, 1, summary({})))).toEqual({ total: 0, max: 0, min: 0 });
 });
 
 test('hours that are not known yet are not none', () => {
-  const week = slotsOf('Weekly', 0);
+  const week = slotsOf('Weekly', now, 0);
   expect([week[0]?.hours, statsOf(week).total].map(hoursLabel)).toEqual(['–', '–']);
 });
 

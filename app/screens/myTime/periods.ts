@@ -44,7 +44,8 @@ interface Kind {
   neighbours: number;
   unit: 'day' | 'month';
   format: 'YYYY-MM-DD' | 'YYYY-MM';
-  startOf: (offset: number) => Dayjs;
+  /** So many periods from the present one. */
+  startOf: (now: Date, offset: number) => Dayjs;
   labelOf: (start: Dayjs) => string;
   /** The heading while one slot is chosen. */
   slotFormat: string;
@@ -57,7 +58,7 @@ export const kinds: Record<PeriodKind, Kind> = {
     neighbours: 3,
     unit: 'day',
     format: 'YYYY-MM-DD',
-    startOf: (offset) => mondayOf(dayjs()).add(offset * 7, 'day'),
+    startOf: (now, offset) => mondayOf(dayjs(now)).add(offset * 7, 'day'),
     labelOf: (start) => `${dayName(start)} - ${dayName(start.add(6, 'day'))}`,
     slotFormat: 'LL',
   },
@@ -67,7 +68,7 @@ export const kinds: Record<PeriodKind, Kind> = {
     neighbours: 1,
     unit: 'month',
     format: 'YYYY-MM',
-    startOf: (offset) => quarterOf(dayjs()).add(offset * 3, 'month'),
+    startOf: (now, offset) => quarterOf(dayjs(now)).add(offset * 3, 'month'),
     labelOf: (start) => `Q${Math.floor(start.month() / 3) + 1} ${start.year()}`,
     slotFormat: 'MMMM YYYY',
   },
@@ -79,21 +80,26 @@ export const rangeOf = (start: Dayjs, count: number, unit: Kind['unit']): Range 
 });
 
 /** The days or months of a period. */
-export function slotsOf(view: PeriodKind, offset: number, summary?: DurationSummary | null) {
+export function slotsOf(
+  view: PeriodKind,
+  now: Date,
+  offset: number,
+  summary?: DurationSummary | null,
+) {
   const { startOf, slots, unit, format } = kinds[view];
-  const now = dayjs().format(format);
+  const present = dayjs(now).format(format);
   return Array.from({ length: slots }, (_, index): Slot => {
-    const start = startOf(offset).add(index, unit);
+    const start = startOf(now, offset).add(index, unit);
     const key = start.format(format);
     const item = summary?.items.find(({ _id }) => _id.startsWith(key));
     return {
       key,
       start,
       hours: summary ? (item?.duration ?? 0) / HOUR : undefined,
-      isNow: key === now,
-      isFuture: key > now,
+      isNow: key === present,
+      isFuture: key > present,
       isPending:
-        key <= now && !!summary?.data.withoutDurationDates.some((day) => day.startsWith(key)),
+        key <= present && !!summary?.data.withoutDurationDates.some((day) => day.startsWith(key)),
     };
   });
 }

@@ -21,14 +21,14 @@ interface TimeHeading {
   hours?: number;
 }
 
-function dayName(day: string) {
-  if (day === dayKey()) return __('system.today');
-  if (day === dayKey(dayjs().subtract(1, 'day'))) return __('system.yesterday');
+function dayName(day: string, now: Date) {
+  if (day === dayKey(now)) return __('system.today');
+  if (day === dayKey(dayjs(now).subtract(1, 'day'))) return __('system.yesterday');
   return withCapital(dayjs(day).format('dddd, LL'));
 }
 
 /** Rows in their order, under one heading a day. */
-export function byDay(rows: readonly MyTimeRow[]) {
+export function byDay(rows: readonly MyTimeRow[], now: Date) {
   const days = new Map<string, MyTimeRow[]>();
   for (const row of rows) {
     const day = dayKey(dateOf(row));
@@ -39,13 +39,13 @@ export function byDay(rows: readonly MyTimeRow[]) {
     .map(([day, data]) => ({
       key: day,
       data,
-      title: dayName(day),
+      title: dayName(day, now),
       hours: data.reduce((sum, { offer }) => sum + (offer.duration ?? 0), 0) / 3600,
     }));
 }
 
 /** What still lacks its hours stands first. */
-export function sectionsOf(rows: readonly MyTimeRow[]) {
+export function sectionsOf(rows: readonly MyTimeRow[], now: Date) {
   const pending = rows.filter(({ hasDuration }) => !hasDuration);
   const missing = {
     key: 'pending',
@@ -55,7 +55,10 @@ export function sectionsOf(rows: readonly MyTimeRow[]) {
   };
   return [
     ...(pending.length > 0 ? [missing] : []),
-    ...byDay(rows.filter((row) => row.hasDuration)),
+    ...byDay(
+      rows.filter((row) => row.hasDuration),
+      now,
+    ),
   ];
 }
 

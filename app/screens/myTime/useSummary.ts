@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { useConnectedEffect, useMethod } from '@/api';
-import { useBackToFocusEffect } from '@/hooks';
+import { useBackToFocusEffect, useNow } from '@/hooks';
 import { timeZone } from '@/utils';
 
 import { kinds, type PeriodKind, rangeOf } from './periods';
@@ -10,10 +10,11 @@ import { totalPendingDuration } from './slices';
 /** The hours around a period. Each answer also tells how many hours are awaited. */
 export function useSummary(view: PeriodKind, offset: number) {
   const { period, startOf, slots, unit, neighbours } = kinds[view];
+  const now = useNow();
   const { setTotalPendingDuration } = totalPendingDuration.useActions();
   const { result, loading, err, fetch } = useMethod('v2:requests.durationSummary', {
     period,
-    ...rangeOf(startOf(offset - neighbours), slots * (2 * neighbours + 1), unit),
+    ...rangeOf(startOf(now, offset - neighbours), slots * (2 * neighbours + 1), unit),
     timezone: timeZone(),
   });
   useBackToFocusEffect(() => void fetch());

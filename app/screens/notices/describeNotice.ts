@@ -1,12 +1,11 @@
 import type { NoticeRecord } from '@protocol';
 
-import { displayName, fromNowCustom, smartJoin } from '@/utils';
+import { displayName, smartJoin } from '@/utils';
 
-/** Where, by whom and when a post was written, in the words of its card and its screen. */
-export function describeNotice({ group, teams, ownerTeam, author, createdAt }: NoticeRecord) {
+/** Where and by whom a post was written, in the words of its card and its screen. */
+export function describeNotice({ group, teams, ownerTeam, author }: NoticeRecord) {
   return {
     place: group?.title || smartJoin(teams, { key: 'name' }) || ownerTeam?.name || '',
     name: displayName(author),
-    age: fromNowCustom(createdAt, { short: true, simple: true }),
   };
 }

@@ -1,6 +1,7 @@
 import type { NotificationRecord } from '@protocol';
 import { View } from 'react-native';
 
+import { useAge } from '@/hooks';
 import { __ } from '@/i18n';
 import { Avatar } from '@/Interface/Avatar';
 import { Placeholder, PlaceholderContainer } from '@/Interface/Loading';
@@ -8,7 +9,6 @@ import type { RowProps } from '@/Interface/MainView';
 import { TouchablePush } from '@/Interface/Pressable';
 import { createStyles, useStyles, useTheme } from '@/Interface/Theme';
 import { Typography } from '@/Interface/Typography';
-import { fromNowCustom } from '@/utils';
 
 import { describeSender } from './describeSender';
 
@@ -21,7 +21,7 @@ export function NotificationsListItem({ onPress, ...notification }: RowProps<Not
   const isNew = notification.status === 'NEW';
   const { heading, picture } = describeSender(notification);
   const text = notification.body.body;
-  const age = fromNowCustom(notification.createdAt, { short: true, simple: true });
+  const age = useAge(notification.createdAt, { short: true, simple: true });
 
   return (
     <TouchablePush

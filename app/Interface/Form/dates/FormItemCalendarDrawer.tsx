@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { useEffect, useState, type ReactNode } from 'react';
 import { Keyboard } from 'react-native';
+import { useNow } from '@/hooks';
 import { __ } from '@/i18n';
 import { Button } from '@/Interface/Button';
 import { dayKey, MonthCalendar, type DayLike } from '@/Interface/Calendar';
@@ -37,6 +38,7 @@ export function FormItemCalendarDrawer({
   onChoose,
 }: CalendarDrawerProps) {
   const [chosen, setChosen] = useState(value ? dayKey(value) : undefined);
+  const now = useNow();
   useEffect(() => Keyboard.dismiss(), []);
 
   const [start] = markedDates;
@@ -63,7 +65,7 @@ export function FormItemCalendarDrawer({
     >
       <MonthCalendar
         selected={chosen}
-        minDate={minDate ?? dayKey()}
+        minDate={minDate ?? now}
         maxDate={maxDate}
         period={start && end ? { start, end } : undefined}
         onDayPress={setChosen}

@@ -1,6 +1,7 @@
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 
+import { useAge } from '@/hooks';
 import { __ } from '@/i18n';
 import { Avatar } from '@/Interface/Avatar';
 import { ImageWithPreloader } from '@/Interface/Image';
@@ -8,7 +9,7 @@ import { Drawer } from '@/Interface/Overlays';
 import { TouchablePush } from '@/Interface/Pressable';
 import { Typography } from '@/Interface/Typography';
 import { Navigate } from '@/navigation';
-import { accessibilityScale, displayName, fromNowCustom } from '@/utils';
+import { accessibilityScale, displayName } from '@/utils';
 
 import type { CommentRow, CommentsVariant } from '../data';
 import { aspectRatioOf, sourceOf } from '../pictures';
@@ -29,7 +30,7 @@ export interface CommentProps {
 export function Comment({ comment, variant = 'Default', highlighted, onRemoved }: CommentProps) {
   const { author, message, image, createdAt, canEdit, justAdded } = comment;
   const ground = useGround(variant);
-  const time = fromNowCustom(createdAt, { short: true, simple: true });
+  const time = useAge(createdAt, { short: true, simple: true });
 
   const openMenu = () => Drawer.open(<CommentActionDrawer {...{ comment, onRemoved }} />);
   const holdForMenu = {

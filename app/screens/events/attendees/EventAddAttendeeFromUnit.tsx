@@ -37,7 +37,7 @@ export function EventAddAttendeeFromUnit({ route }: ScreenProps<'EventAddAttende
   const toggle = (person: Person) => setSelected((people) => toggleRecord(people, person));
 
   async function add() {
-    const current = await runAction({ call: () => fetch(true), error: explainUnreadable });
+    const current = await runAction({ call: () => fetch(true), error: explainUnreadable() });
     if (current && spotsLeft(current, selected.length) < 0) {
       NativeAlert.alert(
         __('events.add_attendee_from_unit.selected_error.title'),

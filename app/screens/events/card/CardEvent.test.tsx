@@ -1,6 +1,6 @@
 import type { EventRecord } from '@protocol';
 import { inHours, sampleEvent } from '@test/feedSamples';
-import { render, screen } from '@test/render';
+import { act, render, screen } from '@test/render';
 import { resetStore } from '@test/store';
 
 import { CardEvent } from './CardEvent';
@@ -35,4 +35,17 @@ test.each<[string, Partial<EventRecord>, string | RegExp]>([
 test('a distant deadline and a daily rule go unmentioned', () => {
   const text = textOf({ rsvpDate: inHours(80), repeat: { frequency: 'RRULE:FREQ=DAILY' } });
   expect(text).not.toMatch(/Registration|Recurring/);
+});
+
+test('a card that stays on the screen follows its event', () => {
+  jest.useFakeTimers({ now: new Date(2026, 4, 4, 12) });
+  const rsvpDate = inHours(1);
+  expect(textOf({ startDate: inHours(2), endDate: inHours(3), rsvpDate })).toMatch(/Join event$/);
+  const textAfter = (hours: number) => {
+    act(() => jest.advanceTimersByTime(hours * 60 * 60_000 + 1));
+    return screen.getAllByRole('button')[0]?.textContent;
+  };
+  expect(textAfter(1)).toMatch(/Registration closed.*going$/);
+  expect(textAfter(2)).toMatch(/See event details$/);
+  jest.useRealTimers();
 });

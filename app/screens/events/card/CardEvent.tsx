@@ -29,7 +29,7 @@ export interface CardEventProps extends EventRecord {
 /** An event in a feed or a list. */
 export function CardEvent({ tab, compact, onPress, style, ...listed }: CardEventProps) {
   const styles = useStyles(themed);
-  const [event, setEvent] = useChangedEvent(listed);
+  const [event, update] = useChangedEvent(listed);
   const { name, isCancelled, seats, participantCount } = event;
   const { dateString, isLive, isOver, label, ...texts } = useCardEvent(event);
   const struck = isCancelled && styles.struck;
@@ -68,7 +68,7 @@ export function CardEvent({ tab, compact, onPress, style, ...listed }: CardEvent
         {!compact && (
           <>
             <PlaceAndPeople event={event} {...texts} />
-            <CardEventAction {...{ event, isOver, onPress }} onChange={setEvent} />
+            <CardEventAction {...{ event, isOver, onPress }} onUpdate={update} />
           </>
         )}
       </View>

@@ -1,12 +1,15 @@
 import type { EventRecord } from '@protocol';
 import { StyleSheet } from 'react-native';
 
+import { useNow } from '@/hooks';
 import { __ } from '@/i18n';
 import { Button } from '@/Interface/Button';
 import { Icons } from '@/Interface/Icons';
 import { useTheme } from '@/Interface/Theme';
 
+import type { UpdateEvent } from '../data';
 import { useJoinEvent } from '../joining/useJoinEvent';
+import { isOpen } from '../rsvp';
 import { useGoingMessage } from './useCardEvent';
 
 interface CardEventActionProps {
@@ -14,13 +17,14 @@ interface CardEventActionProps {
   isOver: boolean;
   /** Opens the event. */
   onPress?: () => void;
-  onChange: (event: EventRecord) => void;
+  onUpdate: UpdateEvent;
 }
 
 /** The card's one button: joins, changes the answer, or opens what can no longer be joined. */
-export function CardEventAction({ event, isOver, onPress, onChange }: CardEventActionProps) {
+export function CardEventAction({ event, isOver, onPress, onUpdate }: CardEventActionProps) {
   const { surface } = useTheme();
-  const { processing, press } = useJoinEvent(event, onChange);
+  const now = useNow();
+  const { processing, press } = useJoinEvent(event, onUpdate);
   const goingMessage = useGoingMessage(event);
 
   if (isOver || event.isCancelled) {
@@ -36,7 +40,7 @@ export function CardEventAction({ event, isOver, onPress, onChange }: CardEventA
       </Button>
     );
   }
-  if (!event.isParticipant && !event.canJoin) return null;
+  if (!event.isParticipant && !(event.canJoin && isOpen(event, now))) return null;
 
   return (
     <Button

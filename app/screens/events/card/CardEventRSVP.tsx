@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useNow } from '@/hooks';
 import { __ } from '@/i18n';
 import { TipBubble, TipIcon } from '@/Interface/Bubbles';
 import { Typography } from '@/Interface/Typography';
@@ -16,7 +16,7 @@ interface CardEventRSVPProps {
 
 /** Tells that registration has closed, or will within three days. */
 export function CardEventRSVP({ rsvpDate, compact }: CardEventRSVPProps) {
-  const [now] = useState(() => Date.now());
+  const now = useNow();
   if (!rsvpDate) return null;
 
   const daysLeft = dayjs(rsvpDate).diff(now) / DAY;

@@ -21,10 +21,10 @@ interface CardEventSimpleProps {
 /** An event on a map: every line once, and to join one opens it. Screen readers can join at once. */
 export function CardEventSimple({ event: listed, onPress }: CardEventSimpleProps) {
   const { card } = useTheme();
-  const [event, setEvent] = useChangedEvent(listed);
+  const [event, update] = useChangedEvent(listed);
   const { name, team, isCancelled, seats, participantCount, isParticipant, canJoin } = event;
   const { dateString, locationString, label, isOver } = useCardEvent(event);
-  const { press } = useJoinEvent(event, setEvent);
+  const { press } = useJoinEvent(event, update);
   const action = isParticipant
     ? __('events.details.actions.not_going')
     : canJoin && __('events.details.actions.join');

@@ -2,16 +2,18 @@ import type { EventRecord } from '@protocol';
 import dayjs from 'dayjs';
 import { useState } from 'react';
 
+import { logFailure, serverClient } from '@/api';
 import { useUserId } from '@/core/store';
-import { useEqualValue } from '@/hooks';
+import { useEqualValue, useNow } from '@/hooks';
 import { __ } from '@/i18n';
 import { formatWithoutYear, parseLocationLabel } from '@/utils';
 
+import { dropEvent, isUnreadable, type UpdateEvent } from '../data';
 import { describeSpots, isRecurring } from './labels';
 
 /** What the cards say about an event. */
 export function useCardEvent(event: EventRecord) {
-  const [now] = useState(() => dayjs());
+  const now = dayjs(useNow());
   const { startDate, endDate, location } = event;
   const start = dayjs(startDate);
   const hasBegun = start.isBefore(now);
@@ -51,16 +53,26 @@ export function useCardEvent(event: EventRecord) {
 export function useChangedEvent(given: EventRecord) {
   const listed = useEqualValue(given);
   const [change, setChange] = useState({ listed, event: listed });
-  return [
-    change.listed === listed ? change.event : listed,
-    (event: EventRecord) => setChange({ listed, event }),
-  ] as const;
+  const show = (event: EventRecord) => setChange({ listed, event });
+
+  /** Says nothing of a failure: nobody has asked for this read, and the lists follow. */
+  function read() {
+    const eventId = listed._id;
+    serverClient.call('v2:events.single', { eventId }).then(show, (failure) => {
+      logFailure('Events', 'Unable to read an event again', failure);
+      if (isUnreadable(failure)) dropEvent(eventId);
+    });
+  }
+  const update: UpdateEvent = (event) => (event ? show(event) : read());
+  return [change.listed === listed ? change.event : listed, update] as const;
 }
 
 /** "You're going", or what else the viewer's passes amount to. */
 export function useGoingMessage({ tickets }: EventRecord) {
   const userId = useUserId();
-  const you = tickets.some((ticket) => ticket.userId === userId) ? 1 : 0;
+  // Who has just joined is going, and does not know their pass yet.
+  const isGoing = tickets.length === 0 || tickets.some((ticket) => ticket.userId === userId);
+  const you = isGoing ? 1 : 0;
   const pass = Math.max(0, tickets.length - you);
   return __('events.details.actions.going_multiple', { you, pass });
 }

@@ -1,6 +1,8 @@
-import type { EventRecord, TicketToCheckIn } from '@protocol';
+import type { EventRecord } from '@protocol';
+import dayjs from 'dayjs';
 import { View } from 'react-native';
 
+import { useNow } from '@/hooks';
 import { __ } from '@/i18n';
 import { Button } from '@/Interface/Button';
 import { Icons } from '@/Interface/Icons';
@@ -11,10 +13,11 @@ import { Typography } from '@/Interface/Typography';
 import { displayName } from '@/utils';
 
 import { PassEvent } from '../passes/PassEvent';
+import type { TicketInHand } from './useCheckin';
 
 interface PassToCheckInProps {
   event: EventRecord;
-  ticket: TicketToCheckIn;
+  ticket: TicketInHand;
   side: number;
   isCheckingIn: boolean;
   onCheckIn: () => void;
@@ -43,10 +46,12 @@ export function PassToCheckIn({
       <View style={styles.event}>
         <PassEvent event={event} />
       </View>
-      {ticket.checkinAt ? (
+      {ticket.isLetIn ? (
         <Label variant="Success" rightComponent={<Icons.Checkmark />}>
           {__('events.check_in.checked_in')}
         </Label>
+      ) : ticket.checkinAt ? (
+        <UsedBefore date={ticket.checkinAt} />
       ) : (
         <Button
           variant="Primary"
@@ -59,6 +64,20 @@ export function PassToCheckIn({
         </Button>
       )}
     </Surface>
+  );
+}
+
+/** The pass may be a copy. */
+function UsedBefore({ date }: { date: Date }) {
+  const isToday = dayjs(date).isSame(useNow(), 'day');
+  const time = dayjs(date).format(isToday ? 'LT' : 'll LT');
+  return (
+    <>
+      <Typography role="alert" variant="DescriptionBold" color="Error">
+        {__('events.check_in.used')}
+      </Typography>
+      <Label variant="Error">{`${__('events.check_in.checked_in')} ${time}`}</Label>
+    </>
   );
 }
 

@@ -44,8 +44,10 @@ test.each([
 });
 
 test('a pass is asked for once, and said to be used if another organiser was faster', async () => {
+  const used = { ...pass, checkinAt: '2026-05-04T18:00:00.000Z' };
+  const answers = [pass, used];
   const calls = fakeServer({
-    'v2:events.validateCheckin': () => pass,
+    'v2:events.validateCheckin': () => answers.shift(),
     'v2:events.checkin': () =>
       Promise.reject(new CallError({ error: 409, reason: 'checked-in-already' })),
   });
@@ -56,7 +58,7 @@ test('a pass is asked for once, and said to be used if another organiser was fas
   expect(calls).toHaveLength(1);
   act(result.current.checkIn);
   await wait(100);
-  expect(result.current.ticket).toHaveProperty('checkinAt');
+  expect(result.current.ticket).toEqual(used);
   expect(appStore.getState().snackbar.map(({ body }) => body)).toEqual([
     'This pass has been used already.',
   ]);

@@ -2,6 +2,7 @@ import type { TicketToCheckIn } from '@protocol';
 import { useRef, useState } from 'react';
 
 import { alreadyTold, ErrorAlert, isConnectionError, logFailure } from '@/api';
+import { Snackbar } from '@/core/store';
 import { useIsMounted, useProcessing, useUnmount } from '@/hooks';
 import { HapticFeedback } from '@/utils';
 
@@ -10,9 +11,25 @@ import { readPassCode } from '../passes/passCode';
 
 const REFUSAL = 800;
 
+export interface TicketInHand extends TicketToCheckIn {
+  /** Its holder was let in just now, and here. One that was used before looks quite different. */
+  isLetIn?: boolean;
+}
+
+/** Answers the pass as it is then: another organiser may have been faster. */
+async function letIn(ticket: TicketInHand): Promise<TicketInHand> {
+  try {
+    await eventServerActions.checkIn(ticket.ticketId);
+    return { ...ticket, isLetIn: true };
+  } catch (failure) {
+    if (!isUsedPass(failure)) throw failure;
+    return eventServerActions.validateCheckIn(ticket.ticketId);
+  }
+}
+
 /** Reads one pass after the other for an event, and lets their holders in. */
 export function useCheckin(eventId: string, onCheckedIn: () => void) {
-  const [ticket, setTicket] = useState<TicketToCheckIn>();
+  const [ticket, setTicket] = useState<TicketInHand>();
   const [isAsking, setAsking] = useState(false);
   const [isRefused, setRefused] = useState(false);
   const [isCheckingIn, run] = useProcessing();
@@ -65,11 +82,9 @@ export function useCheckin(eventId: string, onCheckedIn: () => void) {
   const checkIn = () =>
     void run(async () => {
       if (!ticket) return;
-      await eventServerActions.checkIn(ticket.ticketId).catch((failure: unknown) => {
-        if (!isUsedPass(failure)) throw failure;
-      });
+      const next = await letIn(ticket);
       // Another pass may be in hand by now.
-      setTicket((shown) => (shown === ticket ? { ...ticket, checkinAt: new Date() } : shown));
+      setTicket((shown) => (shown === ticket ? next : shown));
       onCheckedIn();
     }, alreadyTold);
 
@@ -81,6 +96,10 @@ export function useCheckin(eventId: string, onCheckedIn: () => void) {
     isCheckingIn,
     read,
     checkIn,
-    scanAnother: () => setTicket(undefined),
+    scanAnother() {
+      // "Correctly checked in" must not stand under the next pass.
+      Snackbar.clearSuccesses();
+      setTicket(undefined);
+    },
   };
 }

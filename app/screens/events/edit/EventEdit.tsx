@@ -47,7 +47,7 @@ function EditForm({ record, offered }: { record: EventRecord; offered: EventGrou
     );
 
   async function remove() {
-    const isGone = await run('delete', () => eventServerActions.remove(record._id));
+    const isGone = await run('delete', () => eventServerActions.remove(record));
     // The page of an event that is no more has nothing to show.
     if (isGone && getActiveRoute(navigationRef.getRootState())?.name === 'Event')
       void Navigate.pop();

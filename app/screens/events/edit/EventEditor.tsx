@@ -1,6 +1,6 @@
 import type { EventGroupRow } from '@protocol';
 import { type ReactNode, useRef } from 'react';
-import type { ScrollView } from 'react-native';
+import { type ScrollView, View } from 'react-native';
 
 import { Button } from '@/Interface/Button';
 import { EditorScreen } from '@/Interface/Wizard';
@@ -39,7 +39,9 @@ export function EventEditor({
   const { measure, show } = useFieldTops(scroll);
 
   function submit() {
-    const missing = event.check([...requiredTexts, ...requiredOptions]);
+    // Some events belong to a unit alone. Any other without a group would be lost to its people.
+    const groups = event.first.groups.length > 0 ? (['groups'] as const) : [];
+    const missing = event.check([...requiredTexts, ...groups, ...requiredOptions]);
     if (missing.length > 0) show(missing);
     else onSubmit();
   }
@@ -65,7 +67,9 @@ export function EventEditor({
       }
     >
       <EventFormTexts event={event} measure={measure}>
-        <EventFormGroup event={event} offered={offered} />
+        <View onLayout={measure('groups')}>
+          <EventFormGroup event={event} offered={offered} />
+        </View>
       </EventFormTexts>
       <EventFormOptions event={event} measure={measure} />
     </EditorScreen>

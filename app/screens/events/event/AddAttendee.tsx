@@ -1,6 +1,5 @@
 import type { EventRecord } from '@protocol';
 
-import { alreadyTold } from '@/api';
 import { useProcessing } from '@/hooks';
 import { __ } from '@/i18n';
 import { Button } from '@/Interface/Button';
@@ -8,11 +7,17 @@ import { Icons } from '@/Interface/Icons';
 import { ActionDrawer, ActionDrawerOption, Drawer } from '@/Interface/Overlays';
 import { Navigate } from '@/navigation';
 
+import type { UpdateEvent } from '../data';
 import { FullyBookedDrawer } from '../joining/FullyBookedDrawer';
 import { isFull, readEvent } from '../joining/useJoinEvent';
 
+interface AddAttendeeProps {
+  event: EventRecord;
+  onUpdate: UpdateEvent;
+}
+
 /** Lets an organiser bring people along, as long as there is room. */
-export function AddAttendee({ event }: { event: EventRecord }) {
+export function AddAttendee({ event, onUpdate }: AddAttendeeProps) {
   const [processing, run] = useProcessing();
   const add = async () => {
     const current = await readEvent(event._id);
@@ -22,7 +27,7 @@ export function AddAttendee({ event }: { event: EventRecord }) {
     <Button
       leftComponent={<Icons.User variant="Add" />}
       processing={processing}
-      onPress={() => void run(add, alreadyTold)}
+      onPress={() => void run(add, () => onUpdate())}
     >
       {__('events.add_attendee.title')}
     </Button>

@@ -31,7 +31,7 @@ function EventLoader({ route: { params } }: ScreenProps<'Event'>) {
       {(event) => (
         <EventScreen
           event={event}
-          onChange={state.reload}
+          onUpdate={state.update}
           isNewcomer={afterOnboarding && !event.isParticipant}
         />
       )}

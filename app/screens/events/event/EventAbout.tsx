@@ -90,9 +90,7 @@ function Attendees({ event, isVisitor }: AboutProps) {
 /** Who published the event, and where. */
 function Background({ event: { _id, author, groups }, isVisitor }: AboutProps) {
   const [group] = groups.length === 1 ? groups : [];
-  const place = group
-    ? markup`<a href="#group">${escapeMarkup(group.title)}</a>`
-    : markup`<a href="#groups">${escapeMarkup(__('system.groups', { count: groups.length }))}</a>`;
+  const name = escapeMarkup(group?.title ?? __('system.groups', { count: groups.length }));
   return (
     <SurfaceSection variant="Transparent">
       <View style={styles.row}>
@@ -111,7 +109,9 @@ function Background({ event: { _id, author, groups }, isVisitor }: AboutProps) {
               : Navigate.to('EventGroups', { eventId: _id })
           }
         >
-          {__markup('events.details.event_by', { group: place })}
+          {__markup('events.details.event_by', {
+            group: groups.length > 0 ? markup`<a href="#groups">${name}</a>` : name,
+          })}
         </Linked>
       </View>
     </SurfaceSection>

@@ -1,8 +1,8 @@
 import type { EventRecord } from '@protocol';
 import dayjs from 'dayjs';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useNow } from '@/hooks';
 import { __ } from '@/i18n';
 import { TalkBubble, TipBubble } from '@/Interface/Bubbles';
 import { Button } from '@/Interface/Button';
@@ -10,46 +10,61 @@ import { Icons } from '@/Interface/Icons';
 import { Drawer } from '@/Interface/Overlays';
 import { Typography } from '@/Interface/Typography';
 import { Navigate } from '@/navigation';
+import { smartJoin } from '@/utils';
 
 import { useGoingMessage } from '../card/useCardEvent';
+import type { UpdateEvent } from '../data';
+import { FullyBookedDrawer } from '../joining/FullyBookedDrawer';
 import { OnboardingDrawer } from '../joining/OnboardingDrawer';
-import { useJoinEvent } from '../joining/useJoinEvent';
-import { getRsvpState } from '../rsvp';
+import { isFull, useJoinEvent } from '../joining/useJoinEvent';
+import { getRsvpState, isOpen } from '../rsvp';
 import { AddAttendee } from './AddAttendee';
 
 interface EventActionsProps {
   event: EventRecord;
-  onChange: () => void;
+  onUpdate: UpdateEvent;
   isNewcomer?: boolean;
   isVisitor?: boolean;
 }
 
 /** What the viewer can do about the event now. */
-export function EventActions({ event, onChange, isNewcomer, isVisitor }: EventActionsProps) {
+export function EventActions({ event, onUpdate, isNewcomer, isVisitor }: EventActionsProps) {
+  const now = useNow();
+  const canBeJoined = isOpen(event, now);
   return (
     <View style={styles.actions}>
-      {!isVisitor && <ShowPass event={event} />}
       {isVisitor ? (
-        <Button
-          variant="Primary"
-          size="Large"
-          rightComponent={<Icons.Chevron direction="Down" />}
-          onPress={() => Drawer.open(<OnboardingDrawer eventId={event._id} />)}
-        >
-          {__('events.details.actions.join')}
-        </Button>
+        canBeJoined && <JoinAsVisitor event={event} />
       ) : (
-        <EventAction {...{ event, onChange, isNewcomer }} />
+        <>
+          <ShowPass event={event} />
+          {(canBeJoined || event.isParticipant) && (
+            <EventAction {...{ event, onUpdate, isNewcomer }} />
+          )}
+          {event.canAddAttendee && <AddAttendee {...{ event, onUpdate }} />}
+        </>
       )}
-      {event.canAddAttendee && !isVisitor && <AddAttendee event={event} />}
       <EventRsvp rsvpDate={event.rsvpDate} />
     </View>
   );
 }
 
+const JoinAsVisitor = ({ event }: { event: EventRecord }) => (
+  <Button
+    variant="Primary"
+    size="Large"
+    rightComponent={<Icons.Chevron direction="Down" />}
+    onPress={() =>
+      Drawer.open(isFull(event) ? <FullyBookedDrawer /> : <OnboardingDrawer eventId={event._id} />)
+    }
+  >
+    {__('events.details.actions.join')}
+  </Button>
+);
+
 /** The pass is wanted at the door: from three hours before the start. */
 function ShowPass({ event: { _id, startDate, endDate, isParticipant } }: { event: EventRecord }) {
-  const [now] = useState(() => dayjs());
+  const now = dayjs(useNow());
   const isDue = now.isAfter(dayjs(startDate).subtract(3, 'hour')) && now.isBefore(endDate);
   if (!isDue || !isParticipant) return null;
   return (
@@ -65,11 +80,16 @@ function ShowPass({ event: { _id, startDate, endDate, isParticipant } }: { event
 }
 
 /** Joins the event, or changes the answer. */
-function EventAction({ event, onChange, isNewcomer }: EventActionsProps) {
+function EventAction({ event, onUpdate, isNewcomer }: EventActionsProps) {
   const { isParticipant, isCancelled, canJoin, showJoinGroup } = event;
-  const { processing, press } = useJoinEvent(event, onChange);
+  const { processing, press } = useJoinEvent(event, onUpdate);
   const goingMessage = useGoingMessage(event);
-  if (!isParticipant && !canJoin && !showJoinGroup) return null;
+  if (!isParticipant && !canJoin && !showJoinGroup) {
+    const groups = smartJoin(event.groups, { key: 'title' });
+    return (
+      <TipBubble variant="Expressed">{__('events.details.members_only', { groups })}</TipBubble>
+    );
+  }
 
   return (
     <>
@@ -93,7 +113,7 @@ function EventAction({ event, onChange, isNewcomer }: EventActionsProps) {
   );
 }
 
-function timeLeft(date: EventRecord['rsvpDate'], now: number) {
+function timeLeft(date: EventRecord['rsvpDate'], now: Date) {
   const hours = dayjs(date).diff(now, 'hour');
   return hours < 24
     ? __('system.age.hour', { count: Math.max(1, hours) })
@@ -101,7 +121,7 @@ function timeLeft(date: EventRecord['rsvpDate'], now: number) {
 }
 
 function EventRsvp({ rsvpDate }: Pick<EventRecord, 'rsvpDate'>) {
-  const [now] = useState(() => Date.now());
+  const now = useNow();
   const state = getRsvpState(rsvpDate, now);
   if (state === 'none') return null;
 

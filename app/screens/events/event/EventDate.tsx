@@ -1,9 +1,9 @@
 import type { EventRecord } from '@protocol';
 import dayjs from 'dayjs';
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { addToCalendar } from '@/api';
+import { useNow } from '@/hooks';
 import { __ } from '@/i18n';
 import { Button } from '@/Interface/Button';
 import { plainText } from '@/Interface/Embeds';
@@ -27,7 +27,7 @@ function describeDuration(seconds: number) {
 
 /** When the event is, with a way to put it into the device's calendar. */
 export function EventDate({ event }: { event: EventRecord }) {
-  const [now] = useState(() => dayjs());
+  const now = dayjs(useNow());
   const start = dayjs(event.startDate);
   const end = dayjs(event.endDate);
   const isLive = now.isAfter(start) && now.isBefore(end);

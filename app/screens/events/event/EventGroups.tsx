@@ -2,6 +2,7 @@ import type { EventGroupRow } from '@protocol';
 
 import { useMethod } from '@/api';
 import { __ } from '@/i18n';
+import { Avatar } from '@/Interface/Avatar';
 import { StackHeader } from '@/Interface/Header';
 import { Icons } from '@/Interface/Icons';
 import { ListGroupItem, ListItemPlaceholder } from '@/Interface/ListItem';
@@ -49,11 +50,13 @@ export function EventGroups({ route }: ScreenProps<'EventGroups'>) {
 
 EventGroups.navigationOptions = { headerShown: false };
 
-const Row = ({ title, coverImage, onPress }: RowProps<EventGroupRow>) => (
+const Row = ({ onPress, ...group }: RowProps<EventGroupRow>) => (
   <ListGroupItem
     variant="Table"
     border={{ bottom: true }}
+    leftComponent={<Avatar group={group} size={32} />}
     rightComponent={<Icons.Arrow direction="Right" color="ActionBlue" />}
-    {...{ title, coverImage, onPress }}
+    title={group.title}
+    onPress={onPress}
   />
 );

@@ -35,7 +35,9 @@ export function EventLocation({ location }: { location: MongoLocation }) {
     );
   }
 
-  const [name, rest] = parseLocationLabel(location).split(', ');
+  const [name, ...more] = parseLocationLabel(location).split(', ');
+  // A found address ends with its country, which nobody needs.
+  const rest = location.custom ? more.join(', ') : more[0];
   const [longitude, latitude] = location.point?.coordinates ?? [];
   if (!name && !longitude) return null;
   return (

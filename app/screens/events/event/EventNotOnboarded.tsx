@@ -36,7 +36,7 @@ export function EventNotOnboarded({ route }: ScreenProps<'Event'>) {
       error={new CallError({ error: status ?? 'connection', reason: 'The event did not load' })}
       reload={reload}
     >
-      {(event) => <EventScreen event={event} onChange={reload} isVisitor />}
+      {(event) => <EventScreen event={event} onUpdate={reload} isVisitor />}
     </EventPage>
   );
 }

@@ -7,6 +7,7 @@ import { MainViewCoverList } from '@/Interface/MainView';
 import { useLeave } from '@/navigation';
 import { CommentsCover } from '@/screens/comments';
 
+import type { UpdateEvent } from '../data';
 import { EventAbout } from './EventAbout';
 import { EventActions } from './EventActions';
 import { EventComments } from './EventComments';
@@ -16,15 +17,16 @@ import { EventName } from './EventName';
 
 interface EventScreenProps {
   event: EventRecord;
-  onChange: () => void;
+  onUpdate: UpdateEvent;
   /** Somebody who came here from outside, and has just got an account. */
   isNewcomer?: boolean;
   /** Somebody without an account, who may look but not go further. */
   isVisitor?: boolean;
 }
 
-export function EventScreen({ event, onChange, isNewcomer, isVisitor }: EventScreenProps) {
+export function EventScreen({ event, onUpdate, isNewcomer, isVisitor }: EventScreenProps) {
   const leave = useLeave();
+  const reload = () => onUpdate();
   const text = useTranslate([event.name, event.description]);
   const shown = {
     ...event,
@@ -38,19 +40,19 @@ export function EventScreen({ event, onChange, isNewcomer, isVisitor }: EventScr
     backAction: leave,
     coverImage: event.image,
     placeholderImage: <CoverImage text={event.name} mode="wide" />,
-    imageComponent: <EventCover event={event} onChange={onChange} />,
+    imageComponent: <EventCover event={event} onChange={reload} />,
   };
   const content = (
     <View style={styles.content}>
       <EventName event={shown} isTranslated={!!text.translated} />
-      <EventActions {...{ event, onChange, isNewcomer, isVisitor }} />
+      <EventActions {...{ event, onUpdate, isNewcomer, isVisitor }} />
       <EventAbout event={shown} text={text} isVisitor={isVisitor} />
     </View>
   );
 
   if (isVisitor) {
     return (
-      <MainViewCoverList {...cover} refreshing={false} onRefresh={onChange}>
+      <MainViewCoverList {...cover} refreshing={false} onRefresh={reload}>
         {content}
       </MainViewCoverList>
     );
@@ -62,7 +64,7 @@ export function EventScreen({ event, onChange, isNewcomer, isVisitor }: EventScr
       itemId={event._id}
       canComment={event.canComment}
       canViewComments={event.canViewComments}
-      onCommentsLoad={onChange}
+      onCommentsLoad={reload}
       rightComponent={({ scheme }) => <EventMenu {...{ event, scheme }} />}
       footerComponent={<EventComments canComment={event.canComment} />}
     >

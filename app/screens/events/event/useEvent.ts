@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { alreadyTold, coreApiActions, useMethod } from '@/api';
 import { useLoadedRecord } from '@/Interface/States';
 
-import { findKnownEvent } from '../data';
+import { findKnownEvent, type UpdateEvent } from '../data';
 import { shownEvent } from '../slices';
 
 /**
@@ -12,10 +12,11 @@ import { shownEvent } from '../slices';
  * the server has it, anew at every return to the screen.
  */
 export function useEvent(eventId: string) {
-  const { record: event, ...state } = useLoadedRecord(
-    useMethod('v2:events.single', { eventId }),
-    () => findKnownEvent(eventId),
-  );
+  const {
+    record: event,
+    show,
+    ...state
+  } = useLoadedRecord(useMethod('v2:events.single', { eventId }), () => findKnownEvent(eventId));
 
   const { setEvent } = shownEvent.useActions();
   useEffect(() => void (event && setEvent(event)), [event, setEvent]);
@@ -27,5 +28,9 @@ export function useEvent(eventId: string) {
     if (isUnseen) coreApiActions.seen('Events', eventId).catch(alreadyTold);
   }, [isUnseen, eventId]);
 
-  return { event, ...state };
+  const update: UpdateEvent = (changed) => {
+    if (changed) show(changed);
+    else void state.reload();
+  };
+  return { event, ...state, update };
 }

@@ -2,7 +2,7 @@ import type { EventRecord } from '@protocol';
 import { useEffect, useRef } from 'react';
 
 import { useDataFetch, useViewability } from '@/api';
-import { useThrottle, useUpdateEffect } from '@/hooks';
+import { useNow, useThrottle, useUpdateEffect } from '@/hooks';
 import { __ } from '@/i18n';
 import type { ScrollValue } from '@/Interface/Header';
 import { Icons } from '@/Interface/Icons';
@@ -32,6 +32,7 @@ const REFRESH_PAUSE = 15_000;
 export function EventsList({ tab, active, groupId, animatedValue }: EventsListProps) {
   const filter = eventsFilter.useSelector();
   const list = useDataFetch(eventLists[tab], { ...filter, groupId });
+  const now = useNow();
   const seenMarking = useViewability({ itemType: 'Events' });
 
   const refresh = useThrottle(
@@ -51,7 +52,7 @@ export function EventsList({ tab, active, groupId, animatedValue }: EventsListPr
       skipHeader
       {...seenMarking}
       {...{ list, animatedValue }}
-      data={withWeeks(list.data)}
+      data={withWeeks(list.data, now)}
       ListHeaderComponent={
         <>
           <EventsSearch isLoading={list.isLoading} {...{ groupId, animatedValue }} />

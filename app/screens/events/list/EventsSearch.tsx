@@ -17,9 +17,10 @@ const TYPING_PAUSE = 300;
 
 /** The words and choices that all lists of events are narrowed by. */
 export function EventsSearch({ isLoading, groupId, animatedValue }: EventsSearchProps) {
-  const { keyword, groupIds, unitIds } = eventsFilter.useSelector();
+  const { keyword, seats, groupIds, unitIds } = eventsFilter.useSelector();
   const { setKeyword } = eventsFilter.useActions();
   const search = useDebouncedCallback((text: string) => void setKeyword(text), TYPING_PAUSE);
+  const spots = seats >= 0 && __(seats ? 'events.filter.has_spots' : 'events.filter.no_spots');
   return (
     <MainViewListSearch
       placeholder={__('system.search')}
@@ -31,6 +32,8 @@ export function EventsSearch({ isLoading, groupId, animatedValue }: EventsSearch
         // In a group's own list the choice of groups does nothing.
         currentFilters={groupId ? { unitIds } : { groupIds, unitIds }}
         initialFilters={noChoices}
+        marked={!!spots}
+        accessibilityLabel={[__('form.filter.title'), spots].filter(Boolean).join(', ')}
         onPress={() => Navigate.to('EventsFilters', { groupId })}
       />
     </MainViewListSearch>

@@ -5,7 +5,7 @@ import { withWeeks } from './weeks';
 
 const at = (date: string) => ({ ...sampleEvent, _id: date, startDate: dayjs(date).toDate() });
 const outline = (dates: string[], now: string) =>
-  withWeeks(dates.map(at), dayjs(now)).map((row) => ('week' in row ? row.week : row._id));
+  withWeeks(dates.map(at), dayjs(now).toDate()).map((row) => ('week' in row ? row.week : row._id));
 
 test.each<[now: string, dates: string[], rows: string[]]>([
   // A week that spans the turn of the year has one line.

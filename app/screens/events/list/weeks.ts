@@ -14,15 +14,15 @@ export interface Week {
   range: string;
 }
 
-function describeWeek(start: dayjs.Dayjs, now: dayjs.Dayjs) {
-  const weeksAhead = Math.round(start.diff(now.startOf('isoWeek'), 'week', true));
+function describeWeek(start: dayjs.Dayjs, now: Date) {
+  const weeksAhead = Math.round(start.diff(dayjs(now).startOf('isoWeek'), 'week', true));
   if (weeksAhead === 0) return __('system.this_week');
   if (weeksAhead === 1) return __('system.next_week');
   return __('system.week_number', { week: start.isoWeek() });
 }
 
 /** Puts a line before the first event of each week. The events keep their order. */
-export function withWeeks(events: readonly EventRecord[], now = dayjs()): (EventRecord | Week)[] {
+export function withWeeks(events: readonly EventRecord[], now: Date): (EventRecord | Week)[] {
   const met = new Set<string>();
   return events.flatMap((event) => {
     const start = dayjs(event.startDate).startOf('isoWeek');

@@ -61,6 +61,8 @@ export function EventsMapCards({ events, onClose }: EventsMapCardsProps) {
         keyExtractor={({ _id }) => _id}
         pageWidth={pageWidth}
         inset={0}
+        // Over the covers, clear of their labels.
+        buttonsTop={2 * GAP}
         renderPage={(event) => (
           <View style={styles.page}>
             <CardEventSimple

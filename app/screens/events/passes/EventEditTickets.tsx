@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 
 import { alreadyTold, confirmDestructive, Tracking, useTrackingWhenFocused } from '@/api';
 import { useUserId } from '@/core/store';
-import { useProcessing, useStableCallback } from '@/hooks';
+import { useNow, useProcessing, useStableCallback } from '@/hooks';
 import { __ } from '@/i18n';
 import { FormItemLink } from '@/Interface/Form';
 import { StackHeader } from '@/Interface/Header';
@@ -15,7 +15,7 @@ import { Typography } from '@/Interface/Typography';
 import { Navigate, type ScreenProps, useLeave } from '@/navigation';
 
 import { eventServerActions } from '../actions';
-import { useChangedEvent } from '../card/useCardEvent';
+import type { UpdateEvent } from '../data';
 import { EventPage } from '../event/EventPage';
 import { useEvent } from '../event/useEvent';
 import { FullyBookedDrawer } from '../joining/FullyBookedDrawer';
@@ -31,7 +31,7 @@ export function EventEditTickets({ route }: ScreenProps<'EventEditTickets'>) {
   useTrackingWhenFocused(Tracking.EventDetailsViewed);
   return (
     <EventPage {...state}>
-      {(event) => <PassEditor event={event} onChange={state.reload} />}
+      {(event) => <PassEditor event={event} onUpdate={state.update} />}
     </EventPage>
   );
 }
@@ -43,26 +43,32 @@ const passFor = (_id: string, userId: string, addedBy: string, firstname = ''): 
   user: { _id: userId, firstname, lastname: '', avatar: null },
 });
 
-/** The event with the person's own changes, which show even if it can't be read again. */
-function usePasses(loaded: EventRecord, onChange: () => void) {
-  const [event, setEvent] = useChangedEvent(loaded);
+interface PassEditorProps {
+  event: EventRecord;
+  onUpdate: UpdateEvent;
+}
+
+function PassEditor({ event, onUpdate }: PassEditorProps) {
+  /** What the person has done shows even if the event can't be read again. */
   const change = useStableCallback((changed: (tickets: EventTicket[]) => EventTicket[]) => {
     const tickets = changed(event.tickets);
     const participantCount = event.participantCount + tickets.length - event.tickets.length;
-    setEvent({ ...event, tickets, participantCount });
-    onChange();
+    onUpdate({ ...event, tickets, participantCount });
+    onUpdate();
   });
-  return [event, change] as const;
-}
-
-function PassEditor(props: { event: EventRecord; onChange: () => void }) {
-  const [event, change] = usePasses(props.event, props.onChange);
   const { _id, tickets, maxTickets, rsvpDate } = event;
   const userId = useUserId() ?? '';
   const [isAdding, setAdding] = useState(false);
   const [isAnswering, run] = useProcessing();
   const leaveScreen = useLeave();
   const animatedValue = useOwnScrollValue();
+  const now = useNow();
+
+  /** An organiser may have taken a guest off the list, or given the last place away. */
+  function showTruth(failure: unknown): never {
+    onUpdate();
+    throw failure;
+  }
 
   const own = tickets.find((ticket) => ticket.userId === userId);
   const guests = tickets.filter((ticket) => ticket !== own);
@@ -87,13 +93,14 @@ function PassEditor(props: { event: EventRecord; onChange: () => void }) {
   }
 
   async function add(name: string) {
-    const [ticketId = ''] = (await eventServerActions.addTickets(_id, [{ firstname: name }])) ?? [];
+    const adding = eventServerActions.addTickets(_id, [{ firstname: name }]).catch(showTruth);
+    const [ticketId = ''] = (await adding) ?? [];
     setAdding(false);
     change((held) => [...held, passFor(ticketId, ticketId, userId, name)]);
   }
 
   async function rename(ticketId: string, firstname: string) {
-    await eventServerActions.updateTicket(ticketId, firstname);
+    await eventServerActions.updateTicket(ticketId, firstname).catch(showTruth);
     change((held) =>
       held.map((ticket) =>
         ticket._id === ticketId ? { ...ticket, user: { ...ticket.user, firstname } } : ticket,
@@ -144,10 +151,18 @@ function PassEditor(props: { event: EventRecord; onChange: () => void }) {
             onRemove={() => remove(ticket)}
           />
         ))}
-        {isAdding && <SavedGuest key="new" name="" order={first + guests.length} onSave={add} />}
+        {isAdding && (
+          <SavedGuest
+            key="new"
+            name=""
+            order={first + guests.length}
+            onSave={add}
+            onRemove={async () => setAdding(false)}
+          />
+        )}
         <AddAnother
-          spots={isAdding ? 0 : left}
-          disabled={isAnswering || getRsvpState(rsvpDate) === 'overdue'}
+          spots={left}
+          disabled={isAdding || isAnswering || getRsvpState(rsvpDate, now) === 'overdue'}
           onPress={() => setAdding(true)}
         />
       </MainViewList>

@@ -11,13 +11,12 @@ import { ActivitySpinner } from '@/Interface/Loading';
 import { GuestName } from './GuestName';
 
 interface SavedGuestProps {
-  /** As the server has it. */
+  /** As the server has it; "" for a guest who has no pass yet. */
   name: string;
   order: number;
   isTooMany?: boolean;
   onSave: (name: string) => Promise<unknown>;
-  /** Missing for a guest who has no pass yet. */
-  onRemove?: () => Promise<unknown>;
+  onRemove: () => Promise<unknown>;
 }
 
 /** A guest whose changes are stored one by one. What is typed stays until it has been. */
@@ -34,7 +33,7 @@ export function SavedGuest({ name, onSave, onRemove, ...row }: SavedGuestProps) 
   }
 
   function drawControl() {
-    if (!onRemove || wanted !== name) {
+    if (wanted !== name) {
       return (
         <Button
           size="Small"
@@ -50,14 +49,14 @@ export function SavedGuest({ name, onSave, onRemove, ...row }: SavedGuestProps) 
     if (processing) return <ActivitySpinner />;
     return (
       <ClearButton
-        aria-label={`${__('system.remove')} ${name}`}
+        aria-label={`${__('system.remove')} ${name}`.trim()}
         onPress={() => void run(onRemove, alreadyTold)}
       />
     );
   }
 
   return (
-    <GuestName {...row} focusOnMount={!onRemove} value={text} onChangeText={setTyped}>
+    <GuestName {...row} focusOnMount={!name} value={text} onChangeText={setTyped}>
       {drawControl()}
     </GuestName>
   );

@@ -1,9 +1,9 @@
+import { useAge } from '@/hooks';
 import { AvatarPair, type AvatarPairProps } from '@/Interface/Avatar';
 import { CardHeader } from '@/Interface/Card';
 import { Icon } from '@/Interface/Legacy';
 import { useTheme } from '@/Interface/Theme';
 import { Typography } from '@/Interface/Typography';
-import { fromNowCustom } from '@/utils';
 
 interface OlderCardHeaderProps {
   title: string;
@@ -22,7 +22,7 @@ export function OlderCardHeader({
   icon,
 }: OlderCardHeaderProps) {
   const { card, typography } = useTheme();
-  const age = fromNowCustom(createdAt, { short: true, simple: true });
+  const age = useAge(createdAt, { short: true, simple: true });
 
   return (
     <CardHeader

@@ -2,7 +2,7 @@ import type { NoteRecord } from '@protocol';
 import { StyleSheet, View } from 'react-native';
 
 import { alreadyTold } from '@/api';
-import { useNow } from '@/hooks';
+import { useAge } from '@/hooks';
 import { __ } from '@/i18n';
 import { Avatar } from '@/Interface/Avatar';
 import { askToEditOrRemove } from '@/Interface/Overlays';
@@ -10,13 +10,13 @@ import { TouchablePush } from '@/Interface/Pressable';
 import { Surface } from '@/Interface/Surface';
 import { Typography, TypographyLinkify } from '@/Interface/Typography';
 import { Navigate } from '@/navigation';
-import { displayName, fromNowCustom } from '@/utils';
+import { displayName } from '@/utils';
 
 import { noteActions } from './actions';
 
 export function MemberNote(note: NoteRecord) {
   const { _id, author, message, updatedAt, canEdit } = note;
-  const now = useNow(60_000);
+  const age = useAge(updatedAt);
 
   const openOptions = () =>
     askToEditOrRemove({
@@ -34,7 +34,7 @@ export function MemberNote(note: NoteRecord) {
         </Surface>
         <View style={styles.foot}>
           <Typography variant="SmallDescription" color="SecondaryGrey">
-            {fromNowCustom(updatedAt, { now })}
+            {age}
           </Typography>
           {canEdit && (
             <TouchablePush hitSlop={10} onPress={openOptions}>

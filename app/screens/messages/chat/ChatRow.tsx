@@ -3,6 +3,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeInLeft, FadeInRight } from 'react-native-reanimated';
 
+import { useNow } from '@/hooks';
 import { __ } from '@/i18n';
 import { Avatar } from '@/Interface/Avatar';
 import { useServerComposition } from '@/Interface/Composed';
@@ -52,11 +53,7 @@ export const ChatRow = memo(function ChatRow(props: ChatRowProps) {
 
   return (
     <View style={{ paddingBottom: (endsRun ? 16 : 8) * (side === 'center' ? 2 : 1) }}>
-      {startsDay && (
-        <Typography variant="Small" color="SecondaryGrey" style={styles.day}>
-          {dayName(createdAt)}
-        </Typography>
-      )}
+      {startsDay && <DayLine date={createdAt} />}
       <Animated.View entering={entering?.duration(200)} style={styles[side]}>
         {side === 'left' && endsRun && (
           <NavigateToProfile
@@ -87,6 +84,15 @@ export const ChatRow = memo(function ChatRow(props: ChatRowProps) {
     </View>
   );
 });
+
+function DayLine({ date }: { date: Date }) {
+  const now = useNow();
+  return (
+    <Typography variant="Small" color="SecondaryGrey" style={styles.day}>
+      {dayName(date, now)}
+    </Typography>
+  );
+}
 
 const FailureAction = ({ onPress, children }: { onPress?: () => void; children: string }) => (
   <TouchablePush aria-label={children} hitSlop={{ top: 12, bottom: 12 }} onPress={onPress}>

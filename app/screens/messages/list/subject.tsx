@@ -1,6 +1,7 @@
 import { createContext, use } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useNow } from '@/hooks';
 import { __ } from '@/i18n';
 import { Avatar } from '@/Interface/Avatar';
 import { Badge } from '@/Interface/Badge';
@@ -83,6 +84,7 @@ const textOf = (children: ComposedProps['children']) =>
 
 function Message({ children }: ComposedProps) {
   const { hasUpdates, hasUnsent, isArchive, updatedAt } = use(RowContext);
+  const now = useNow();
   const [body] = elementsOf(children, 'body');
   const text = textOf(body?.props.children);
   if (hasUnsent) {
@@ -110,7 +112,7 @@ function Message({ children }: ComposedProps) {
         numberOfLines={1}
         style={styles.rigid}
       >
-        {`• ${shortDate(updatedAt)}`}
+        {`• ${shortDate(updatedAt, now)}`}
       </Typography>
     </View>
   );

@@ -2,6 +2,7 @@ import type { NoticeRecord } from '@protocol';
 import { StyleSheet, View } from 'react-native';
 
 import { useSelector } from '@/core/store';
+import { useAge } from '@/hooks';
 import { __ } from '@/i18n';
 import { Badge } from '@/Interface/Badge';
 import { Card, CardFooter, CardHeader, type CardProps } from '@/Interface/Card';
@@ -32,7 +33,8 @@ export function CardNotice({ showUnreadBadge, style, onPress, ...notice }: CardN
     (state) => !!showUnreadBadge && !notice.seenBy.seenByUser && !state.seenItems.includes(_id),
   );
 
-  const { place, name, age } = describeNotice(notice);
+  const { place, name } = describeNotice(notice);
+  const age = useAge(notice.createdAt, { short: true, simple: true });
   const { content, youtubeIds } = extractYouTubeIds(plainText(notice.message));
   const { content: message, tikTokIds } = extractTikTokIds(content);
   const [youTubeId] = youtubeIds;

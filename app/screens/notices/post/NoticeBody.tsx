@@ -2,6 +2,7 @@ import type { NoticeRecord } from '@protocol';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslate } from '@/api';
+import { useAge } from '@/hooks';
 import { __ } from '@/i18n';
 import { CardHeader } from '@/Interface/Card';
 import { TypographyEmbeds } from '@/Interface/Embeds';
@@ -43,7 +44,8 @@ export function NoticeBody({ notice }: { notice: NoticeRecord }) {
 
 function NoticeHeader({ notice }: { notice: NoticeRecord }) {
   const { main } = useTheme();
-  const { name, age } = describeNotice(notice);
+  const { name } = describeNotice(notice);
+  const age = useAge(notice.createdAt, { short: true, simple: true });
   const goToAuthor = useGoToMemberAction({ userId: notice.author._id, groupId: notice.group?._id });
 
   return (

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 
-import { useDimensions } from '@/hooks';
+import { useDimensions, useNow } from '@/hooks';
 import { dayKey } from '@/Interface/Calendar';
 import { ActivitySpinner } from '@/Interface/Loading';
 import { Fade } from '@/Interface/Motion';
@@ -69,7 +69,7 @@ interface WeekProps {
 
 function Week({ monday, selected, statusOf, onPress }: WeekProps) {
   const styles = useStyles(themed);
-  const today = dayKey();
+  const today = dayKey(useNow());
   return (
     <View style={styles.week}>
       {daysOf(monday).map((day) => (

@@ -1,8 +1,9 @@
 import type { RequestRow } from '@protocol';
 
+import { useAge } from '@/hooks';
 import { __ } from '@/i18n';
 import { Navigate } from '@/navigation';
-import { displayName, extractYouTubeIds, fromNowCustom } from '@/utils';
+import { displayName, extractYouTubeIds } from '@/utils';
 
 /** A chat message knows little more of its help request than the text. */
 export type CardRequestFields = Partial<RequestRow> & Pick<RequestRow, 'createdAt'>;
@@ -14,11 +15,9 @@ export function useCardRequest(request: CardRequestFields) {
   const { content, youtubeIds } = extractYouTubeIds(request.description ?? '');
   const count = request.seenBy?.facesCount ?? 0;
 
+  const age = useAge(createdAt, { short: true });
   const groupContext = majorTitle && displayName(majorTitle);
-  const subtitle = [
-    fromNowCustom(createdAt, { short: true }),
-    ...(count > 0 ? [__('system.seen_by', { count })] : []),
-  ];
+  const subtitle = [age, ...(count > 0 ? [__('system.seen_by', { count })] : [])];
   const author = displayName(request.author ?? minorTitle);
   const spoken = [groupContext, author, request.title, ...subtitle, content];
 

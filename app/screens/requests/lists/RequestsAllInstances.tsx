@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { StyleSheet } from 'react-native';
 
 import { useDataFetch, useViewability } from '@/api';
+import { useNow } from '@/hooks';
 import { __ } from '@/i18n';
 import type { HeaderOptions } from '@/Interface/Header';
 import { MainViewStaticDataList } from '@/Interface/MainView';
@@ -15,6 +16,7 @@ import { allOccurrences } from './flexibleLists';
 /** Every occurrence of a repeating request, in one list. */
 export function RequestsAllInstances({ route }: ScreenProps<'RequestsAllInstances'>) {
   const list = useDataFetch(allOccurrences, { repeatId: route.params?.repeatId });
+  const now = useNow();
   const seenMarking = useViewability({ itemType: 'Requests' });
   return (
     <MainViewStaticDataList
@@ -26,7 +28,9 @@ export function RequestsAllInstances({ route }: ScreenProps<'RequestsAllInstance
       onPress={({ _id }) => Navigate.to('Request', { _id })}
       ListHeaderComponent={<></>}
       emptyState={
-        <TalkingState title={__('requests.calendar.empty.title', { date: dayjs().format('LL') })}>
+        <TalkingState
+          title={__('requests.calendar.empty.title', { date: dayjs(now).format('LL') })}
+        >
           {__('requests.calendar.empty.body')}
         </TalkingState>
       }

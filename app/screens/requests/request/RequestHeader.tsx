@@ -1,8 +1,7 @@
 import type { RequestRecord } from '@protocol';
-import dayjs from 'dayjs';
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useAge } from '@/hooks';
 import { __, __markup, escapeMarkup, joinMarkup, type Markup, markup } from '@/i18n';
 import { AvatarPair } from '@/Interface/Avatar';
 import { Icons } from '@/Interface/Icons';
@@ -11,13 +10,13 @@ import { TouchablePush } from '@/Interface/Pressable';
 import { useTheme } from '@/Interface/Theme';
 import { type TagLook, Typography, TypographyMarkup } from '@/Interface/Typography';
 import { Navigate } from '@/navigation';
-import { displayName, fromNowCustom } from '@/utils';
+import { displayName } from '@/utils';
 
 /** Who asks, where and since when. */
 export function RequestHeader({ request, title }: { request: RequestRecord; title: string }) {
   const { main } = useTheme();
   const { majorTitle, minorTitle, author, authorTeam, group } = request;
-  const age = useAge(request.createdAt);
+  const age = useAge(request.createdAt, { short: true });
 
   const links: Partial<Record<string, () => unknown>> = {
     '#author': () => majorTitle.href && Navigate.navigateToUrl(majorTitle.href),
@@ -89,20 +88,6 @@ function SeenByLabel({ request: { _id, seenBy } }: { request: RequestRecord }) {
       </Label>
     </TouchablePush>
   );
-}
-
-const MINUTE = 60_000;
-
-/** The age of something; on its first day it grows by the minute. */
-function useAge(createdAt: Date) {
-  const [, redraw] = useState(0);
-  const isToday = dayjs(createdAt).isSame(dayjs(), 'day');
-  useEffect(() => {
-    if (!isToday) return;
-    const clock = setInterval(() => redraw((count) => count + 1), MINUTE);
-    return () => clearInterval(clock);
-  }, [isToday]);
-  return fromNowCustom(createdAt, { short: true });
 }
 
 const authorLook: Record<string, TagLook> = {
