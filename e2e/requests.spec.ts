@@ -1,5 +1,6 @@
 import { demoId } from '../server/demo/ids';
-import { button, expect, logIn, shown, test } from './support';
+import { button, expect, logIn, press, shown, test } from './support';
+import { actAs } from './support/wire';
 
 test('somebody offers help, they agree, and both see the same state', async ({ page, browser }) => {
   await logIn(page);
@@ -30,6 +31,26 @@ test('somebody offers help, they agree, and both see the same state', async ({ p
   await expect(shown(page, 'Request closed.')).toBeVisible();
   for (const side of [page, omar])
     await expect(shown(side, 'This request is solved')).toBeVisible();
+});
+
+test('who is removed from the group can only end what they asked for there', async ({
+  page,
+  stage,
+}) => {
+  await logIn(page, 'Omar Ali');
+  await page.goto(`/requests/${demoId('R12')}`);
+  await expect(button(page, 'Make agreement')).toBeVisible();
+  await actAs(stage.socketUrl, 'Anna Berg', (anna) =>
+    anna.call('v2:groups.removeUser', {
+      groupId: demoId('G1'),
+      userId: demoId('Omar'),
+      teamIds: [demoId('T1')],
+      removeAsMember: true,
+    }),
+  );
+  await expect(button(page, 'Make agreement')).toBeHidden();
+  await press(page, 'Options');
+  await expect(page.getByRole('menuitem')).toHaveText(['Close request', 'Delete']);
 });
 
 test('the agenda leads through days, weeks and months', async ({ page }) => {

@@ -111,6 +111,8 @@ export interface Item {
     canWrite: boolean;
     /** May delete those of others. */
     canModerate: boolean;
+    /** Looks after the place where it stands, and so reads everybody, blocked or not. */
+    leads: boolean;
     /** The heading and the app address for those who are told of a new one. */
     title: string | null;
     href: string;

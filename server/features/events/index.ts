@@ -44,6 +44,7 @@ export const events: Feature = {
             canView: role.canComment,
             canWrite: role.canComment,
             canModerate: role.organises,
+            leads: role.organises,
             title: event.name,
             href: `/events/${eventId}`,
           },

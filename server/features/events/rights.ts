@@ -17,11 +17,26 @@ export const ticketsOf = (db: Store, eventId: string, userId: string) => [
   ...db.tickets.find({ eventId, addedBy: userId, kind: 'named' }),
 ];
 
-/** Its author, who manages one of its groups, and the admins of its unit. */
-export const organises = (db: Store, event: StoredEvent, userId: string) =>
-  event.createdBy === userId ||
-  groupsOfEvent(db, event).some((group) => rightsIn(db, group, userId).manages) ||
-  (event.teamId !== null && administers(db, userId, event.teamId));
+/** In one of its groups; outside any group in its unit. */
+function isInside(db: Store, event: StoredEvent, userId: string) {
+  const groups = groupsOfEvent(db, event);
+  const { teamId } = event;
+  return groups.length > 0
+    ? groups.some((group) => rightsIn(db, group, userId).isMember)
+    : teamId !== null && db.unitMemberships.has({ userId, teamId });
+}
+
+/** Who manages one of its groups, the admins of its unit, and its author until they have left. */
+export function organises(db: Store, event: StoredEvent, userId: string) {
+  const groups = groupsOfEvent(db, event);
+  const { createdBy, teamId } = event;
+  const isNowhere = groups.length === 0 && teamId === null;
+  return (
+    (createdBy === userId && (isNowhere || isInside(db, event, userId))) ||
+    groups.some((group) => rightsIn(db, group, userId).manages) ||
+    (teamId !== null && administers(db, userId, teamId))
+  );
+}
 
 /** The members of its groups; outside any group those of its unit. */
 export function insidersOf(db: Store, event: StoredEvent) {
@@ -33,15 +48,12 @@ export function insidersOf(db: Store, event: StoredEvent) {
 
 /** The one place that says who sees an event, and what they may do. Nothing for those who do not. */
 export function roleAt(db: Store, event: StoredEvent, userId: string) {
-  const { _id, teamId } = event;
+  const { _id } = event;
   if (event.removed || db.marks.has({ kind: 'blocked', itemId: _id, userId })) return undefined;
 
-  const groups = groupsOfEvent(db, event);
-  const isShared = groups.length > 0;
+  const isShared = groupsOfEvent(db, event).length > 0;
   const isOrganiser = organises(db, event, userId);
-  const isInsider = isShared
-    ? groups.some((group) => rightsIn(db, group, userId).isMember)
-    : teamId !== null && db.unitMemberships.has({ userId, teamId });
+  const isInsider = isInside(db, event, userId);
   const belongs = isOrganiser || isInsider || ticketsOf(db, _id, userId).length > 0;
 
   // An event of a group opens for whoever has its link.

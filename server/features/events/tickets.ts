@@ -6,7 +6,7 @@ import type { StoredEvent, StoredTicket } from '../../store';
 import { notify } from '../notifications';
 import { addTicket } from './create';
 import { eventNews } from './news';
-import { closedBecause, requireEvent, ticketsOf } from './rights';
+import { closedBecause, organises, requireEvent, ticketsOf } from './rights';
 
 export function requirePlaces({ db }: Context, { _id, seats }: StoredEvent, wanted: number) {
   const taken = db.tickets.find({ eventId: _id }).length;
@@ -35,7 +35,7 @@ function takeTickets(context: UserContext, eventId: string, wanted: (string | nu
     const holder = firstname === null ? { userId: user._id } : asGuest(firstname);
     return addTicket(context, { eventId, addedBy: user._id, ...holder })._id;
   });
-  if (isNew && event.notifyOnJoin) {
+  if (isNew && event.notifyOnJoin && organises(db, event, event.createdBy)) {
     notify(context, [event.createdBy], eventNews(context, event, 'joined', user._id));
   }
   return ids;

@@ -9,6 +9,7 @@ import {
   endPlaces,
   isGroupAdminOf,
   memberIdsOf,
+  rememberRemoval,
   requireGroup,
   rightsIn,
   seesPeopleOf,
@@ -128,7 +129,7 @@ export const memberMethods: MethodHandlers = {
 
   'v2:groups.removeUser'(context, { groupId, userId, teamIds, ...ways }) {
     const { db, user } = context;
-    requireGroup(context, groupId);
+    const group = requireGroup(context, groupId);
     const units = teamIds ?? [];
     const isPermitted =
       db.groupOwners.has({ groupId, userId: user._id }) ||
@@ -142,6 +143,11 @@ export const memberMethods: MethodHandlers = {
       throw conflict('The last owner can only leave by themselves');
     }
     endPlaces(context, { groupId, userId }, { teamIds: units, ...ways });
+    // An owner may lose the role alone, and stay.
+    const isRemoved = units.length > 0 || !rightsIn(db, group, userId).isMember;
+    if (isRemoved && userId !== user._id) {
+      rememberRemoval(context, { userId, from: groupId });
+    }
     return true;
   },
 };

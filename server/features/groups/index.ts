@@ -7,7 +7,7 @@ import { adoptGroup } from './membership';
 import { groupRecord } from './record';
 import { seesGroup } from './rights';
 
-export { endPlaces, leaveGroup } from './leaving';
+export { endPlaces, leaveGroup, rememberRemoval } from './leaving';
 export { visibleGroups } from './lists';
 export { addCollaboration, addOwner, createGroup, enterGroup } from './membership';
 export { groupRow, isOpenTo, organisationOf, shortGroup } from './record';
@@ -22,9 +22,11 @@ export {
   receivedInvites,
   requestsToAnswer,
   rightsIn,
+  roadThrough,
   seesPeopleOf,
   unitRightsIn,
   visibleMemberIds,
+  wasRemoved,
 } from './rights';
 
 export function requireGroup({ db, user }: UserContext, groupId: string) {
@@ -54,6 +56,8 @@ export const groups: Feature = {
   },
   badges: groupBadges,
   on: {
+    enteredGroup: ({ db }, { groupId, userId }) => db.removals.removeAll({ userId, from: groupId }),
+    enteredUnit: ({ db }, { teamId, userId }) => db.removals.removeAll({ userId, from: teamId }),
     leftUnit(context, { teamId, userId }) {
       for (const { groupId } of context.db.groupMemberships.find({ teamId, userId })) {
         leaveGroup(context, { groupId, userId, teamId });

@@ -1,6 +1,6 @@
 import { announce, type Context, type MethodHandlers } from '../../context';
 import { notFound } from '../../lib/errors';
-import type { Store, WelcomePost } from '../../store';
+import type { Store, StoredRemoval, WelcomePost } from '../../store';
 import { administers, bySeniority } from '../units';
 import { addOwner } from './membership';
 import { isGroupAdminOf, rightsIn } from './rights';
@@ -86,6 +86,11 @@ export function endPlaces(
     const isAdmin = administers(context.db, userId, teamId);
     if (isAdmin ? removeAsAdmins : removeAsMember) leaveGroup(context, { groupId, userId, teamId });
   }
+}
+
+/** From now on no link and no open door lets them back in without a word from those inside. */
+export function rememberRemoval({ db }: Context, removal: Omit<StoredRemoval, '_id'>) {
+  if (!db.removals.has(removal)) db.removals.insert(removal);
 }
 
 export const leavingMethods: MethodHandlers = {

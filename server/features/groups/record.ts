@@ -18,6 +18,7 @@ import {
   openRequestsOf,
   requestsToAnswer,
   rightsIn,
+  roadThrough,
   seesPeopleOf,
   visibleMemberIds,
 } from './rights';
@@ -45,6 +46,7 @@ const facesOf = (db: Store, userIds: string[]) =>
 const personOrNull = (db: Store, userId: string | null | undefined) =>
   userId ? personWithId(db, userId) : null;
 
+/** Only for those who may change it: it greets newcomers with what strangers need not know. */
 const welcomeFields = (db: Store, post: WelcomePost | null) => ({
   welcomeNotice: post?.message ?? null,
   welcomeNoticeAuthor: personOrNull(db, post?.authorId),
@@ -80,6 +82,8 @@ function collaboratorRecord(
   const people = db.groupMemberships.find({ groupId, teamId }).map(({ userId }) => userId);
   const isIn = people.includes(user._id);
   const isUnitAdmin = administers(db, user._id, teamId);
+  const canUpdateSettings = viewer.isOwner || (isIn && isUnitAdmin);
+  const { access, asAdmin } = roadThrough(db, entry, user._id);
   return {
     teamId,
     team: {
@@ -96,17 +100,17 @@ function collaboratorRecord(
     idVerifications: entry.idVerifications,
     requestDelay: entry.requestDelay,
     description: entry.description,
-    access: entry.access,
+    access,
     showMembers: entry.showMembers,
     canRequestAsTeamProfile: entry.canRequestAsTeamProfile,
-    ...welcomeFields(db, entry.welcomePost),
+    ...welcomeFields(db, canUpdateSettings ? entry.welcomePost : null),
     faces: seesPeopleOf(db, entry, viewer, user._id) ? facesOf(db, people) : [],
     facesCount: people.length,
 
     canRequestToJoin: !isIn && isOpenTo(group, entry),
-    canJoinAsAdmin: !isIn && isUnitAdmin,
+    canJoinAsAdmin: !isIn && asAdmin,
     canInviteMembers: isIn && isUnitAdmin,
-    canUpdateSettings: viewer.isOwner || (isIn && isUnitAdmin),
+    canUpdateSettings,
     canCreateRequest: isIn && entry.canRequest && viewer.canRequest,
     verifyByIdPortenRequired: lacksCheck(user, entry, 'ID_PORTEN_NO'),
     verifyByEntraRequired: lacksCheck(user, entry, 'ENTRA_ID_PER_ACCOUNT'),
@@ -160,7 +164,7 @@ export function groupRecord(context: UserContext, group: StoredGroup): GroupReco
     allowSelfRegistration: group.allowSelfRegistration,
     requestOptions: group.requestOptions,
     permissionsLabel: group.permissionsLabel,
-    ...welcomeFields(db, group.welcomePost),
+    ...welcomeFields(db, rights.isOwner ? group.welcomePost : null),
     faces: facesOf(db, visibleMemberIds(db, group, user._id)),
     facesCount: memberIdsOf(db, groupId).length,
     requestsCount: countOf('Requests'),

@@ -1,7 +1,7 @@
 import type { InviteStatus, Verification } from '@protocol';
-import { GroupInviteStatus } from '@protocol/constants';
+import { GroupInviteStatus, GroupMemberAccess } from '@protocol/constants';
 import type { Store, StoredCollaboration, StoredGroup, StoredUser } from '../../store';
-import { administers } from '../units';
+import { administers, seesMembersOf } from '../units';
 
 /** The groups that a person is in, through a unit or as owner. */
 export function groupIdsOf(db: Store, userId: string) {
@@ -66,7 +66,7 @@ export function seesGroup(db: Store, group: StoredGroup, userId: string) {
   );
 }
 
-/** A unit may hide its people from all members but the owners and its own. */
+/** A unit may hide its people from all members but the owners and those who see them in the unit. */
 export const seesPeopleOf = (
   db: Store,
   unit: StoredCollaboration,
@@ -75,7 +75,7 @@ export const seesPeopleOf = (
 ) =>
   viewer.isOwner ||
   (viewer.isMember &&
-    (unit.showMembers || db.unitMemberships.has({ userId, teamId: unit.teamId })));
+    (unit.showMembers || seesMembersOf(db, db.units.require(unit.teamId), userId)));
 
 const userIdsOf = (places: readonly { userId: string }[]) => [
   ...new Set(places.map(({ userId }) => userId)),
@@ -94,7 +94,8 @@ export function visibleMemberIds(db: Store, group: StoredGroup, userId: string) 
     .find({ groupId })
     .filter((unit) => seesPeopleOf(db, unit, viewer, userId))
     .flatMap(({ teamId }) => db.groupMemberships.find({ groupId, teamId }));
-  return userIdsOf([...db.groupOwners.find({ groupId }), ...inOpenUnits]);
+  const own = db.groupMemberships.find({ groupId, userId });
+  return userIdsOf([...db.groupOwners.find({ groupId }), ...inOpenUnits, ...own]);
 }
 
 export const openRequestsOf = (db: Store, groupId: string, userId: string) =>
@@ -109,6 +110,28 @@ export const isGroupAdminOf = (
   teamId !== null &&
   administers(db, userId, teamId) &&
   db.groupMemberships.has({ groupId, teamId, userId });
+
+/**
+ * Somebody else has ended their place in the group or the unit, and nobody has let them in since. Owners
+ * would answer their own request.
+ */
+export const wasRemoved = (
+  db: Store,
+  { groupId, teamId }: { groupId: string; teamId: string },
+  userId: string,
+) =>
+  !db.groupOwners.has({ groupId, userId }) &&
+  [groupId, teamId].some((from) => db.removals.has({ userId, from }));
+
+/** How a person comes in through a unit without an invitation. Who was removed has to ask. */
+export function roadThrough(db: Store, unit: StoredCollaboration, userId: string) {
+  const mustAsk = wasRemoved(db, unit, userId);
+  const { PUBLIC_OPEN, PUBLIC_CLOSED } = GroupMemberAccess;
+  return {
+    asAdmin: administers(db, userId, unit.teamId) && !mustAsk,
+    access: mustAsk && unit.access === PUBLIC_OPEN ? PUBLIC_CLOSED : unit.access,
+  };
+}
 
 /** Everybody who looks after a unit's part of a group: the owners and the unit's group admins. */
 export function managerIdsOf(db: Store, place: { groupId: string; teamId: string }) {

@@ -2,7 +2,7 @@ import { GroupInviteStatus, GroupMemberRoles } from '@protocol/constants';
 import type { MethodHandlers, UserContext } from '../../context';
 import { conflict, notAllowed, notFound } from '../../lib/errors';
 import type { StoredInvite } from '../../store';
-import { addOwner, enterGroup, managerIdsOf } from '../groups';
+import { addOwner, enterGroup, managerIdsOf, wasRemoved } from '../groups';
 import { notify } from '../notifications';
 import { administers } from '../units';
 import { inviteDetails } from './details';
@@ -58,8 +58,9 @@ export const answerMethods: MethodHandlers = {
     const unit = db.collaborations.findOne(place);
     if (!unit) throw notFound();
     requireConditions(context, unit, agreedToTeamTerms);
-    // A unit's own admin needs nobody's word, as without a link.
-    if (link?.requiresApproval && !administers(db, userId, place.teamId)) {
+    // A unit's own admin needs nobody's word, as without a link. Who was removed always does.
+    const needsApproval = link?.requiresApproval && !administers(db, userId, place.teamId);
+    if (needsApproval || (link && wasRemoved(db, place, userId))) {
       askToJoin(context, place, words);
       return { joined: false };
     }

@@ -2,9 +2,16 @@ import { GroupInviteStatus, GroupMemberAccess } from '@protocol/constants';
 import type { Context, MethodHandlers, UserContext } from '../../context';
 import { notAllowed, Refusal, termsRequired, verificationRequired } from '../../lib/errors';
 import type { StoredCollaboration } from '../../store';
-import { enterGroup, isOpenTo, lacksAnyCheck, managerIdsOf, requireGroup } from '../groups';
+import {
+  enterGroup,
+  isOpenTo,
+  lacksAnyCheck,
+  managerIdsOf,
+  requireGroup,
+  roadThrough,
+} from '../groups';
 import { notify } from '../notifications';
-import { administers, owesTerms } from '../units';
+import { owesTerms } from '../units';
 import { inviteNews } from './news';
 import { addInvite, settleInvite } from './record';
 
@@ -60,10 +67,11 @@ export const joiningMethods: MethodHandlers = {
       const place = { groupId, teamId };
       if (db.groupMemberships.has({ ...place, userId: user._id })) return;
       const unit = db.collaborations.findOne(place);
-      const isAdmin = administers(db, user._id, teamId);
-      if (!unit || (!isAdmin && !isOpenTo(group, unit))) throw notAllowed();
+      if (!unit) throw notAllowed();
+      const { access, asAdmin } = roadThrough(db, unit, user._id);
+      if (!asAdmin && !isOpenTo(group, unit)) throw notAllowed();
       requireConditions(context, unit, agreedToTeamTerms);
-      if (isAdmin || unit.access === GroupMemberAccess.PUBLIC_OPEN) {
+      if (asAdmin || access === GroupMemberAccess.PUBLIC_OPEN) {
         const acceptsTerms = Boolean(agreedToTeamTerms);
         enterGroup(context, { ...place, userId: user._id }, { acceptsTerms });
       } else {

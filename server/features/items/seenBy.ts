@@ -4,7 +4,7 @@ import { pageOf } from '../../lib/paging';
 import { peopleByName, personOf, verificationsOf } from '../../lib/people';
 import type { StoredUser } from '../../store';
 import { phoneFor } from '../accounts';
-import { shortUnit } from '../units';
+import { seesMembersOf, shortUnit } from '../units';
 
 /** Where an item was published, and who gets to know every name. */
 export interface Circle {
@@ -14,7 +14,7 @@ export interface Circle {
   seesEverybody: boolean;
 }
 
-/** Who does not see everybody gets the people of their own units, and the rest as a number. */
+/** Who does not see everybody gets the people of units whose members they see, and the rest as a number. */
 export function seenByPage(
   { db, user }: UserContext,
   userIds: string[],
@@ -25,8 +25,8 @@ export function seenByPage(
     groupId
       ? db.groupMemberships.find({ userId, groupId }).map(({ teamId }) => teamId)
       : teamIds.filter((teamId) => db.unitMemberships.has({ userId, teamId }));
-  const sharesAUnit = (userId: string) =>
-    unitsOf(userId).some((teamId) => db.unitMemberships.has({ userId: user._id, teamId }));
+  const isKnown = (userId: string) =>
+    unitsOf(userId).some((teamId) => seesMembersOf(db, db.units.require(teamId), user._id));
 
   function rowOf(person: StoredUser): PersonInGroup {
     const userId = person._id;
@@ -42,7 +42,7 @@ export function seenByPage(
     };
   }
 
-  const shown = seesEverybody ? userIds : userIds.filter(sharesAUnit);
+  const shown = seesEverybody ? userIds : userIds.filter(isKnown);
   return {
     ...pageOf(peopleByName(db, shown, paging.keyword), paging, rowOf),
     data: { isGroupOwner: seesEverybody, hiddenMembersCount: userIds.length - shown.length },

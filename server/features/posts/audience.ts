@@ -11,7 +11,10 @@ import { administers, unitIdsOf } from '../units';
 export const ownerTeamId = ({ groupId, teamIds }: StoredNotice) =>
   groupId ? undefined : teamIds[0];
 
-/** Whether a post is meant for a person, and whether they may change and delete it. */
+/**
+ * Whether a post is meant for a person, whether they look after the place where it stands, and whether
+ * they may change and delete it.
+ */
 export function placeIn(
   db: Store,
   post: StoredNotice,
@@ -24,16 +27,19 @@ export function placeIn(
   if (!group) {
     const teamId = ownerTeamId(post);
     const isAddressed = teamIds.some((id) => db.unitMemberships.has({ userId, teamId: id }));
-    const leadsUnit = teamId !== undefined && administers(db, userId, teamId);
-    return { isAddressed, manages: leadsUnit || (isAuthor && isAddressed) };
+    const leads = teamId !== undefined && administers(db, userId, teamId);
+    return { isAddressed, leads, manages: leads || (isAuthor && isAddressed) };
   }
-  const { isMember, through, manages } = rightsOf(group);
-  if (onlyForUserId) return { isAddressed: isMember && onlyForUserId === userId, manages: false };
+  const { isMember, through, manages: leads } = rightsOf(group);
+  if (onlyForUserId) {
+    return { isAddressed: isMember && onlyForUserId === userId, leads: false, manages: false };
+  }
   return {
     isAddressed:
       teamIds.length > 0 ? through.some(({ teamId }) => teamIds.includes(teamId)) : isMember,
+    leads,
     // Who has left a group no longer speaks in it, not even through an old post.
-    manages: manages || (isAuthor && isMember),
+    manages: leads || (isAuthor && isMember),
   };
 }
 
@@ -46,9 +52,10 @@ function sightOf(db: Store, userId: string) {
   const isBlocked = once((authorId: string) => isBlockedBetween(db, userId, authorId));
   const rightsOf = once((group: StoredGroup) => rightsIn(db, group, userId));
   return (post: StoredNotice) => {
-    if (post.removed || hidden.has(post._id) || isBlocked(post.createdBy)) return false;
-    const { isAddressed, manages } = placeIn(db, post, userId, rightsOf);
-    return isAddressed || manages;
+    if (post.removed || hidden.has(post._id)) return false;
+    const { isAddressed, leads, manages } = placeIn(db, post, userId, rightsOf);
+    // Nobody posts behind the backs of those who look after the place, by blocking them.
+    return leads || ((isAddressed || manages) && !isBlocked(post.createdBy));
   };
 }
 

@@ -15,12 +15,18 @@ import { type News, notify, withdrawNews } from '../notifications';
 
 type Discussion = NonNullable<Item['comments']>;
 
-const seesComment = (db: Store, comment: StoredComment, userId: string) =>
-  !comment.removed && !isBlockedBetween(db, userId, comment.createdBy);
+interface Reader {
+  userId: string;
+  /** Looks after the place where the comments stand, so that no block hides anything there. */
+  leads: boolean;
+}
+
+const reads = (db: Store, { userId, leads }: Reader, { createdBy }: StoredComment) =>
+  leads || !isBlockedBetween(db, userId, createdBy);
 
 /** In the order in which they arrived, which is the same for everybody whatever the clocks say. */
-export const commentsOn = (db: Store, itemId: string, userId: string) =>
-  db.comments.find({ itemId }).filter((comment) => seesComment(db, comment, userId));
+export const commentsOn = (db: Store, itemId: string, reader: Reader) =>
+  db.comments.find({ itemId, removed: false }).filter((comment) => reads(db, reader, comment));
 
 export const createComment = (
   { db, now }: Context,
@@ -55,18 +61,19 @@ export function commentNews(
 function requireDiscussion(context: UserContext, { itemType, itemId }: CommentedItem) {
   const { comments, createdBy } = requireItem(context, { itemType, itemId });
   if (!comments?.canView) throw notAllowed();
-  return { ...comments, createdBy };
+  return { ...comments, createdBy, userId: context.user._id };
 }
 
 /** Also one that is removed, so that a second "delete" can succeed. */
 function requireComment(context: UserContext, id: string) {
-  const { db, user } = context;
+  const { db } = context;
   const comment = db.comments.get(id);
-  if (!comment || isBlockedBetween(db, user._id, comment.createdBy)) throw notFound();
-  return { comment, ...rightsOn(comment, requireDiscussion(context, comment), user._id) };
+  const discussion = comment && requireDiscussion(context, comment);
+  if (!discussion || !reads(db, discussion, comment)) throw notFound();
+  return { comment, ...rightsOn(comment, discussion) };
 }
 
-function rightsOn({ createdBy }: StoredComment, { canModerate }: Discussion, userId: string) {
+function rightsOn({ createdBy }: StoredComment, { canModerate, userId }: Discussion & Reader) {
   return { canEdit: createdBy === userId, canDelete: createdBy === userId || canModerate };
 }
 
@@ -76,7 +83,7 @@ function requireContent({ message, image }: Pick<StoredComment, 'message' | 'ima
 
 export const commentMethods: MethodHandlers = {
   'v2:comments.list'(context, { itemType, itemId, commentMsgId, ...paging }) {
-    const { db, user } = context;
+    const { db } = context;
     const discussion = requireDiscussion(context, { itemType, itemId });
     const recordOf = (comment: StoredComment): CommentRecord => ({
       _id: comment._id,
@@ -85,9 +92,9 @@ export const commentMethods: MethodHandlers = {
       author: personWithId(db, comment.createdBy),
       createdBy: comment.createdBy,
       createdAt: comment.createdAt,
-      ...rightsOn(comment, discussion, user._id),
+      ...rightsOn(comment, discussion),
     });
-    const comments = commentsOn(db, itemId, user._id).reverse();
+    const comments = commentsOn(db, itemId, discussion).reverse();
     const selected = comments.find(({ _id }) => _id === commentMsgId);
     return {
       ...pageOf(comments, paging, recordOf),

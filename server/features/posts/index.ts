@@ -16,14 +16,15 @@ export const posts: Feature = {
       find({ db }, noticeId, userId) {
         const post = db.notices.get(noticeId);
         if (!post || !seesPost(db, post, userId)) return undefined;
-        const canModerate = placeIn(db, post, userId).manages;
+        const { leads, manages } = placeIn(db, post, userId);
         return {
           createdBy: post.createdBy,
           comments: {
             ...whereIs(db, post),
             canView: true,
             canWrite: post.commentsEnabled,
-            canModerate,
+            canModerate: manages,
+            leads,
           },
         };
       },

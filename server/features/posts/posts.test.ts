@@ -188,6 +188,17 @@ test('an edit keeps what it does not name; a double tap writes and tells once', 
   expect(await write(anna, draft)).not.toBe(noticeId);
 });
 
+test('news of an edit name who wrote the words, and reach the author whose words they were', async () => {
+  const server = await startTestServer();
+  const [omar, kari] = [await server.logIn('Omar'), await server.logIn('Kari')];
+  const noticeId = await write(omar);
+  await kari.call('v2:notices.update', { noticeId, message: 'I stole it', notify: true });
+  for (const name of ['Omar', 'Ingrid']) {
+    const { items } = await (await server.logIn(name)).call('notifications.list', {});
+    expect([name, items[0]?.body.body]).toEqual([name, 'Kari Nordmann: I stole it']);
+  }
+});
+
 test('deleting takes a post from everybody, with its unread news but not the read ones', async () => {
   const server = await startTestServer();
   const [omar, ingrid, emil] = [

@@ -23,10 +23,10 @@ function facesOf(db: Store, post: StoredNotice, viewerId: string) {
 export function postRecord(context: UserContext, post: StoredNotice): NoticeRecord {
   const { db, user } = context;
   const { _id, commentsEnabled } = post;
-  const { manages } = placeIn(db, post, user._id);
+  const { leads, manages } = placeIn(db, post, user._id);
   const group = db.groups.get(post.groupId);
   const ownerTeam = db.units.get(ownerTeamId(post));
-  const commentsCount = commentsOn(db, _id, user._id).length;
+  const commentsCount = commentsOn(db, _id, { userId: user._id, leads }).length;
   const likes = db.marks.find({ kind: 'like', itemId: _id });
   const seenByUser = hasSeen(context, post, user._id);
   return {

@@ -34,21 +34,21 @@ export const whereIs = (db: Store, post: StoredNotice) => ({
   href: `/posts/${post._id}`,
 });
 
-export function postNews(db: Store, post: StoredNotice): News {
+export function postNews(db: Store, post: StoredNotice, fromUserId = post.createdBy): News {
   const words = excerpt(post.message);
   return {
     ...whereIs(db, post),
     kind: 'post',
-    fromUserId: post.createdBy,
+    fromUserId,
     body: (_locale, name) => `${name}: ${words}`,
     item: { itemType: 'Notices', itemId: post._id },
   };
 }
 
-/** An edit is news from the author too, since the words stand under their name. */
+/** From whoever wrote these words; an author hears of it when somebody else has changed theirs. */
 function tellAudience(context: UserContext, post: StoredNotice) {
-  const others = audienceOf(context.db, post).filter((id) => id !== context.user._id);
-  notify(context, others, postNews(context.db, post));
+  const people = [post.createdBy, ...audienceOf(context.db, post)];
+  notify(context, people, postNews(context.db, post, context.user._id));
 }
 
 function mayAddress({ db, user }: UserContext, groupId: string | null, teamIds: string[]) {

@@ -15,7 +15,7 @@ import {
 } from '../messages';
 import { changeRequest } from './changing';
 import { requireRequest } from './reading';
-import { offersOn, roleIn } from './rights';
+import { roleIn } from './rights';
 import { viewOf } from './view';
 
 /** Once the work is over, its conversation asks for the hours. */
@@ -38,12 +38,12 @@ export const chatMethods: MethodHandlers = {
   'v2:requests.createGroupChat'(context, { requestId, users }) {
     const { db, user } = context;
     const { request, manages } = requireRequest(context, requestId);
-    const { inChat } = viewOf(context, request);
+    const { inChat, shownOffers } = viewOf(context, request);
     const isIn = (id: string) => inChat.some(({ userId }) => userId === id);
     const isModerator = inChat.some((place) => place.userId === user._id && place.isModerator);
     if (!manages && !isModerator) throw notAllowed();
 
-    const answered = offersOn(db, requestId).map(({ userId }) => userId);
+    const answered = shownOffers.map(({ userId }) => userId);
     const mayEnter = (id: string) =>
       isIn(id) || answered.includes(id) || roleIn(context, request, id)?.manages;
     if (!users.every(mayEnter)) throw notAllowed();
@@ -66,9 +66,9 @@ export const chatMethods: MethodHandlers = {
 
   'v2:requests.suggest'(context, { requestId, userIds, message }) {
     const { db, user } = context;
-    const { request } = requireRequest(context, requestId);
+    const { request, mayTip } = requireRequest(context, requestId);
     const members = memberIdsOf(db, request.groupId);
-    if (!userIds.every((id) => members.includes(id))) throw notAllowed();
+    if (!mayTip || !userIds.every((id) => members.includes(id))) throw notAllowed();
     for (const userId of new Set(userIds)) {
       // Whoever has blocked the sender hears nothing, and the sender nothing of that.
       if (userId === user._id || isBlockedBetween(db, user._id, userId)) continue;

@@ -30,13 +30,15 @@ export const peopleMethods: MethodHandlers = {
 
   'v2:groups.listCanContributeMembers'(context, { groupId, authorId, requestId, ...paging }) {
     const { db, user } = context;
-    const group = requireMembership(context, groupId);
+    const view = requestId
+      ? viewOf(context, requireRequest(context, requestId).request)
+      : undefined;
+    // A unit's admins manage what it asks, also from outside the group.
+    const group = view?.manages ? view.group : requireMembership(context, groupId);
     const visible = visibleMemberIds(db, group, user._id);
-    const answers = requestId
-      ? viewOf(context, requireRequest(context, requestId).request).shownOffers
-      : [];
+    const answers = view?.shownOffers ?? [];
     const hasAnswered = ({ _id }: { _id: string }) => answers.some(({ userId }) => userId === _id);
-    const helpers = memberIdsOf(db, groupId).filter(
+    const helpers = memberIdsOf(db, group._id).filter(
       (id) =>
         id !== authorId &&
         (visible.includes(id) || hasAnswered({ _id: id })) &&

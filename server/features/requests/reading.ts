@@ -27,9 +27,13 @@ export function requireRequest(context: UserContext, requestId: string) {
   return { request, ...role };
 }
 
-export function requireManaged(context: UserContext, requestId: string) {
-  const { request, manages } = requireRequest(context, requestId);
-  if (!manages) throw notAllowed();
+export function requireManaged(
+  context: UserContext,
+  requestId: string,
+  right: 'manages' | 'mayEnd' = 'manages',
+) {
+  const { request, ...role } = requireRequest(context, requestId);
+  if (!role[right]) throw notAllowed();
   return request;
 }
 

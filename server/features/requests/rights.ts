@@ -2,7 +2,7 @@ import { OfferStatus, RequestStatus } from '@protocol/constants';
 import { type Context, hasPassed } from '../../context';
 import { later } from '../../lib/clock';
 import type { Store, StoredRequest } from '../../store';
-import { hasBlocked } from '../accounts';
+import { hasBlocked, isBlockedBetween } from '../accounts';
 import { groupsOf, rightsIn } from '../groups';
 import { administers } from '../units';
 
@@ -36,27 +36,39 @@ export function roleIn(context: Context, request: StoredRequest, userId: string)
   if (!exists(request) || group.removed) return undefined;
   if (db.marks.has({ kind: 'blocked', itemId: requestId, userId })) return undefined;
 
-  const offer = offersOn(db, requestId).find((each) => each.userId === userId);
-  // A block ends no agreement.
-  if (hasBlocked(db, createdBy, userId) && offer?.status !== OfferStatus.AGREED) return undefined;
-
   const inGroup = rightsIn(db, group, userId);
-  const leadsItsUnit = authorTeamId !== null && administers(db, userId, authorTeamId);
-  const asks = createdBy === userId || (request.asTeamProfile && leadsItsUnit);
-  const manages = asks || inGroup.manages;
+  const isAuthor = createdBy === userId;
+  const leadsItsUnit =
+    authorTeamId !== null &&
+    administers(db, userId, authorTeamId) &&
+    db.collaborations.has({ groupId: group._id, teamId: authorTeamId });
+  const speaksForUnit = request.asTeamProfile && leadsItsUnit;
+  const manages = inGroup.manages || speaksForUnit || (isAuthor && inGroup.isMember);
+
+  const own = offersOn(db, requestId).find((each) => each.userId === userId);
+  const hasAgreed = own?.status === OfferStatus.AGREED;
+  // An agreement outlasts a block and a departure, a mere answer does not.
+  const offer = inGroup.isMember || hasAgreed ? own : undefined;
+  if (hasBlocked(db, createdBy, userId) && !manages && !hasAgreed) return undefined;
+
+  const asks = isAuthor || speaksForUnit;
   const hasReached = (delay: number) =>
     hasPassed(context, later(publishedAt(request), Math.max(delay, 0) * 1000));
-  const helps =
+  const isAsked =
     !asks && inGroup.through.some((unit) => unit.canContribute && hasReached(unit.requestDelay));
 
-  if (!manages && !helps && !offer) return undefined;
+  if (!manages && !isAuthor && !isAsked && !offer) return undefined;
   return {
     asks,
     manages,
     managesGroup: inGroup.manages,
-    /** Nobody asks anew in a group that they have left. A unit still does. */
-    mayRepost: manages && (inGroup.isMember || (request.asTeamProfile && leadsItsUnit)),
-    helps,
+    /** To close and delete it. Who has left the group can do no more with what they asked there. */
+    mayEnd: manages || isAuthor,
+    /** Who tips somebody chooses among the members, whom only a member sees. */
+    mayTip: inGroup.isMember,
+    mayCopy: inGroup.canRequest,
+    /** An answer opens a conversation, which a block forbids either way. */
+    helps: isAsked && !isBlockedBetween(db, createdBy, userId),
     offer,
     canListSeenBy: manages || leadsItsUnit,
   };

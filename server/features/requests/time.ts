@@ -13,6 +13,7 @@ import { changeRequest } from './changing';
 import { requireOffer } from './offers';
 import { zoneOf } from './reading';
 import { requestRow } from './record';
+import { roleIn } from './rights';
 import { registerTime } from './trees';
 import { viewOf } from './view';
 
@@ -48,7 +49,9 @@ const awaited = (context: UserContext) =>
     const { trackRequestDuration } = context.db.groups.require(request.groupId);
     const due = request.startDate ?? offer.agreedAt ?? offer.createdAt;
     const isDue = offer.status === OfferStatus.AGREED && !offer.time && hasPassed(context, due);
-    return trackRequestDuration && isDue ? due : undefined;
+    // Hours for a request that is closed to the person could not be submitted.
+    const isOpen = trackRequestDuration && roleIn(context, request, context.user._id);
+    return isOpen && isDue ? due : undefined;
   });
 
 const within =
@@ -69,7 +72,7 @@ function myTimeRow(context: UserContext, { offer, request, date }: Work): MyTime
   return {
     _id: row._id,
     title: row.title,
-    description: row.description,
+    description: roleIn(context, request, context.user._id) ? row.description : '',
     createdAt: row.createdAt,
     updatedAt: time ? row.updatedAt : date,
     author: row.author,

@@ -199,9 +199,8 @@ function offerElement(view: RequestView, offer: StoredOffer) {
 }
 
 function menu(view: RequestView, ...more: Child[]) {
-  const { request } = view;
-  const tip = action(view, 'tip', { icon: 'share', href: screen(view, 'tip') });
-  if (!view.manages) {
+  const tip = view.mayTip && action(view, 'tip', { icon: 'share', href: screen(view, 'tip') });
+  if (!view.mayEnd) {
     const report = {
       icon: 'report',
       mode: 'negative',
@@ -210,9 +209,21 @@ function menu(view: RequestView, ...more: Child[]) {
     const block = { icon: 'block', mode: 'negative', href: call(view, 'block') };
     return el('sheet', {}, tip, more, action(view, 'report', report), action(view, 'block', block));
   }
-  const isRepeating = request.repeatId !== null;
-  const edit = { icon: 'edit', href: screen(view, 'edit'), 'data.repeating': isRepeating };
-  return el('sheet', {}, action(view, 'edit', edit), tip, more, deleteRequest(view));
+  const edit = {
+    icon: 'edit',
+    href: screen(view, 'edit'),
+    'data.repeating': view.request.repeatId !== null,
+    // The app puts "Save as new" before this entry.
+    noCopy: !view.mayCopy,
+  };
+  return el(
+    'sheet',
+    {},
+    view.manages && action(view, 'edit', edit),
+    tip,
+    more,
+    deleteRequest(view),
+  );
 }
 
 type Top = [attributes: Attributes, ...children: Child[]];
@@ -223,7 +234,7 @@ function top(view: RequestView): Top {
   const label = (key: TextKey) => write(locale, key, { name });
   const toChat = own && footer(view, 'goToChat', 'contact', chatOf(own));
   const again =
-    view.mayRepost &&
+    view.manages &&
     !isOwnWork(view) &&
     footer(view, 'activateAgain', 'request', screen(view, 'repost'));
   const agreeNow = { mode: 'positive', icon: 'agree', href: call(view, 'directAgreement') };
@@ -295,7 +306,7 @@ export function statusDetails(view: RequestView) {
         groupChat(view),
         manages && agreements.length > 0 && removeAgreement(view),
         own && isAgreed(own) && isOpen && withdraw(view, own),
-        manages && closeRequest(view),
+        view.mayEnd && isOpen && closeRequest(view),
       ),
     ),
   );

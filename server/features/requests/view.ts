@@ -28,9 +28,11 @@ export function viewOf(context: UserContext, request: StoredRequest) {
     group: db.groups.require(request.groupId),
     asks,
     manages,
-    mayRepost: role?.mayRepost ?? false,
+    mayEnd: role?.mayEnd ?? false,
+    mayTip: role?.mayTip ?? false,
+    mayCopy: role?.mayCopy ?? false,
     own,
-    canSolve: asks || manages || helps,
+    helps,
     canListSeenBy: role?.canListSeenBy ?? false,
     /** Notes on registered time are not for who asked for help. */
     readsNotes: role?.managesGroup ?? false,
@@ -63,5 +65,5 @@ export function stateOf({ request, asks, agreements, own, offers, ...view }: Req
   if (view.isExpired) return 'expired';
   if (own) return 'dialogue';
   if (asks) return 'asking';
-  return view.canSolve && view.takesAnswers ? 'open' : 'idle';
+  return view.helps && view.takesAnswers ? 'open' : 'idle';
 }

@@ -128,7 +128,7 @@ export const writingMethods: MethodHandlers = {
   },
 
   'v2:requests.close'(context, { requestId }) {
-    const request = requireManaged(context, requestId);
+    const request = requireManaged(context, requestId, 'mayEnd');
     if (!isUnsolved(request)) return true;
     const line = { kind: 'closed', userId: context.user._id } as const;
     changeRequest(context, requestId, { status: RequestStatus.SOLVED }, line);
@@ -140,16 +140,16 @@ export const writingMethods: MethodHandlers = {
     const known = db.requests.get(requestId);
     // A second tap finds it gone.
     if (known?.status === RequestStatus.REMOVED && known.createdBy === user._id) return true;
-    requireManaged(context, requestId);
+    requireManaged(context, requestId, 'mayEnd');
     removeRequest(context, requestId);
     return true;
   },
 
   'v2:requests.repost'(context, { requestId, timezone: _, ...given }) {
     const { db, now, user } = context;
-    const { request: before, mayRepost } = requireRequest(context, requestId);
+    const before = requireManaged(context, requestId);
     // Done by its author alone, it never asked for help.
-    if (!mayRepost || before.allowSelfRegistration) throw notAllowed();
+    if (before.allowSelfRegistration) throw notAllowed();
     const dates = datesFrom(context, given);
     const group = db.groups.require(before.groupId);
     for (const { _id, status } of offersOn(db, requestId)) {

@@ -6,6 +6,7 @@ import { pageOf } from '../../lib/paging';
 import { personOf, sortedPeople } from '../../lib/people';
 import type { Store, StoredUnit, StoredUnitMembership, StoredUser } from '../../store';
 import { phoneFor } from '../accounts';
+import { rememberRemoval } from '../groups';
 import { administers, leaveUnit, seesMembersOf, setAdmin, shortUnit } from '../units';
 import { requireAdministered } from './rights';
 
@@ -120,6 +121,7 @@ export const peopleMethods: MethodHandlers = {
     requireAdministered(context, teamId);
     if (userId === context.user._id) throw notAllowed('People leave by themselves');
     leaveUnit(context, { teamId, userId });
+    rememberRemoval(context, { userId, from: teamId });
     return true;
   },
 

@@ -75,6 +75,14 @@ export interface StoredGroupOwner {
   joinedAt: Date;
 }
 
+/** Who was removed from a group or a unit, until they are let in again. Who left by themselves was not. */
+export interface StoredRemoval {
+  _id: string;
+  userId: string;
+  /** The id of the group or the unit. */
+  from: string;
+}
+
 /** Everything that leads into a group or a unit. */
 export interface StoredInvite {
   _id: string;

@@ -47,6 +47,7 @@ const tables = {
   collaborations: of<groups.StoredCollaboration>(),
   groupMemberships: of<groups.StoredGroupMembership>(),
   groupOwners: of<groups.StoredGroupOwner>(),
+  removals: of<groups.StoredRemoval>(),
   invites: of<groups.StoredInvite>(),
 
   notices: of<notices.StoredNotice>(),

@@ -1,7 +1,7 @@
 import type { EventRecord } from '@protocol';
 
 import { alreadyTold, coreApiActions } from '@/api';
-import { useUserId } from '@/core/store';
+import { useUser } from '@/core/store';
 import { __ } from '@/i18n';
 import { ContextMenu, ContextMenuItem } from '@/Interface/ContextMenu';
 import { StackHeaderAction, type StackScheme } from '@/Interface/Header';
@@ -11,8 +11,12 @@ import { Navigate, useLeave } from '@/navigation';
 /** What the viewer can do with the event: its organisers change it, others can report it. */
 export function EventMenu({ event, scheme }: { event: EventRecord; scheme: StackScheme }) {
   const { _id, canEdit, isParticipant } = event;
-  const isAuthor = event.author._id === useUserId();
+  const user = useUser();
+  const isAuthor = event.author._id === user?._id;
+  const canCopy = isAuthor && user.canCreateEvent;
   const leave = useLeave();
+  // Nothing is left for an author who has left the group.
+  if (isAuthor && !isParticipant && !canEdit && !canCopy) return null;
 
   const report = () => void coreApiActions.reportContent('Events', _id).catch(alreadyTold);
   const block = () =>
@@ -44,7 +48,7 @@ export function EventMenu({ event, scheme }: { event: EventRecord; scheme: Stack
           {__('events.check_in.label')}
         </ContextMenuItem>
       )}
-      {isAuthor && (
+      {canCopy && (
         <ContextMenuItem
           icon={<Icons.Refresh />}
           onPress={() => Navigate.to('EventSaveAsNew', { _id })}

@@ -31,7 +31,7 @@ export function RequestMenu({ request }: { request: RequestRecord }) {
     action === deletion || action.props.hide === true
       ? []
       : [
-          action.props.icon === 'edit' && (
+          action.props.icon === 'edit' && !action.props.noCopy && (
             <ContextMenuItem
               key="copy"
               icon={<Icons.Refresh />}
@@ -110,6 +110,8 @@ function occurrenceEntries(request: RequestRecord) {
 interface MenuActionProps extends ComposedProps, ContextMenuEntryProps {
   icon?: string;
   mode?: string;
+  /** On "Edit": the viewer cannot ask for help in this group themselves. */
+  noCopy?: true;
 }
 
 function MenuAction({ onPress: closeMenu, onClose, isFirst, isLast, ...element }: MenuActionProps) {
