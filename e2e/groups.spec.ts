@@ -1,4 +1,6 @@
 import { demoId } from '../server/demo/ids';
+import { systemClock } from '../server/lib/clock';
+import { openStore } from '../server/store';
 import { button, expect, logIn, shown, tab, test } from './support';
 import { throughProvider } from './support/providers';
 import { publish } from './support/publish';
@@ -54,9 +56,27 @@ test('a post written from a group’s page stands on top of its feed', async ({ 
   await expect(posts.first()).toHaveText('The bench is painted');
 });
 
-test('who must prove their identity can leave the groups instead', async ({ page }) => {
+test('who must prove their identity has no way around it but to leave the groups', async ({
+  page,
+  stage,
+}) => {
+  await stage.stopServer();
+  const db = openStore(stage.dataFolder, stage.serverUrl, systemClock);
+  db.transaction(() => {
+    // Of more than two groups there is a list.
+    const place = { groupId: demoId('G18'), teamId: demoId('T10') };
+    const { _id, ...demand } = db.collaborations.findOne({ teamId: place.teamId })!;
+    db.collaborations.insert({ ...demand, ...place });
+    db.groupMemberships.insert({ ...place, userId: demoId('Tor'), joinedAt: new Date() });
+  });
+  db.close();
+  await stage.restartServer();
+
   await logIn(page, 'Tor Bakken');
   await button(page, 'Review changes').click();
+  await button(page, 'Show all 3 groups').click();
+  await shown(page, 'Hospital visits').click();
+  await button(page, 'Back').click();
   await button(page, 'Leave all groups').click();
   await button(page, 'Leave groups').click();
   await expect(tab(page, /Home/)).toBeVisible();

@@ -108,3 +108,22 @@ test('on a narrow phone nothing sticks out by which the app could be pushed side
   });
   expect(pushedBy).toBe(0);
 });
+
+test('a tap right after a screen has closed does nothing, the next one works', async ({ page }) => {
+  await page.clock.install();
+  await logIn(page);
+  await page.goto('/groups/G');
+  const messages = (await tab(page, 'Messages').boundingBox())!;
+  // By place, since a locator would wait until the tap can do something.
+  const tapMessages = () => page.mouse.click(messages.x + 20, messages.y + 20);
+
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await page.goBack();
+  await expect(page).toHaveURL('/groups');
+  await tapMessages();
+  await page.clock.runFor(400);
+  await expect(page).toHaveURL('/groups');
+  await tapMessages();
+  await page.clock.resume();
+  await expect(page).toHaveURL('/messages');
+});

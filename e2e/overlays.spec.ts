@@ -1,6 +1,8 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { button, expect, test } from './support';
+import { demoId } from '../server/demo/ids';
+import { button, expect, field, logIn, test } from './support';
+import { refusals } from './support/refusals';
 import { slide } from './support/slide';
 
 async function topOf(locator: Locator) {
@@ -21,14 +23,16 @@ test.use({ hasTouch: true });
 test.describe('drawers', () => {
   test.beforeEach(({ page }) => page.goto('/gallery/drawers'));
 
-  test('the dimmed area closes a drawer, and the next tap works at once', async ({ page }) => {
+  test('the dimmed area closes a drawer, and leaves nothing over the screen', async ({ page }) => {
     const drawer = await open(page, 'Menu');
     const row = await page.getByText('Menu', { exact: true }).boundingBox();
     await page.touchscreen.tap(195, 20);
     await expect(drawer).toHaveCount(0);
 
-    // By place, so that anything left lying over the screen would take the tap.
-    await page.mouse.click(row!.x + 5, row!.y + 5);
+    const place = [row!.x + 5, row!.y + 5] as const;
+    const textAt = ([x, y]: typeof place) => document.elementFromPoint(x, y)?.textContent;
+    await expect.poll(() => page.evaluate(textAt, place)).toBe('Menu');
+    await page.mouse.click(...place);
     await page.getByRole('menuitem', { name: 'Edit' }).dblclick();
     await expect(page.getByText('Chose Edit')).toHaveCount(1);
     await expect(drawer).toHaveCount(0);
@@ -126,4 +130,27 @@ test('an alert takes only an answer, and gives the focus back', async ({ page })
   await page.keyboard.press('Enter');
   await expect(page.getByText('Named Cooks')).toBeVisible();
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});
+
+test('a message leaves the button free that is to be pressed again', async ({ page, stage }) => {
+  const refused = await refusals(page, stage.socketUrl);
+  refused.add('team.acceptAgreement').add('v2:comments.create');
+  async function pressInVain(name: string) {
+    const control = await button(page, name).elementHandle();
+    await button(page, name).click();
+    // Asked inside the page, since the message goes by itself.
+    await page.waitForFunction((control) => {
+      const message = document.querySelector('[data-testid="Snackbar-Error"]');
+      const { bottom = Infinity } = message?.getBoundingClientRect() ?? {};
+      return bottom <= control!.getBoundingClientRect().top;
+    }, control);
+  }
+
+  await logIn(page, 'Hanna Lie');
+  await pressInVain('Accept updated terms');
+
+  await logIn(page, 'Omar Ali');
+  await page.goto(`/posts/${demoId('N1')}`);
+  await field(page, 'Write a comment').fill('It is mine');
+  await pressInVain('Send');
 });

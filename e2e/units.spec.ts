@@ -1,5 +1,6 @@
 import { demoId } from '../server/demo/ids';
 import { button, expect, logIn, shown, test } from './support';
+import { actAs } from './support/wire';
 
 test('an admin founds a unit, and a hint that was dismissed stays away', async ({ page }) => {
   await logIn(page);
@@ -25,6 +26,7 @@ test('new terms are put to a member whose app is open, once', async ({
   page,
   browser,
   baseURL,
+  stage,
 }) => {
   const omar = await (await browser.newContext({ baseURL })).newPage();
   await logIn(omar, 'Omar Ali');
@@ -43,6 +45,16 @@ test('new terms are put to a member whose app is open, once', async ({
   await question.getByRole('link', { name: 'terms' }).click();
   await expect(shown(omar, 'Bring your own gloves.')).toBeVisible();
   await button(omar, 'Back').click();
+  // There is no way around the question, and it is asked again if the terms change meanwhile.
+  await omar.goBack();
+  await actAs(stage.socketUrl, 'Anna Berg', (anna) =>
+    anna.call('team.updateAgreement', {
+      teamId: demoId('T1'),
+      customAgreement: 'Bring two pairs.',
+    }),
+  );
+  await question.getByRole('button', { name: 'Accept updated terms' }).click();
+  await expect(shown(omar, /terms have just changed/)).toBeVisible();
   await question.getByRole('button', { name: 'Accept updated terms' }).click();
   await expect(question).toBeHidden();
   await omar.reload();

@@ -134,7 +134,15 @@ export const unitMethods = {
     [z.object({}).default({})],
     z.object({ items: z.array(UnitWithNewTerms) }),
   ),
-  'team.acceptAgreement': method([Unit], Done),
+  'team.acceptAgreement': method(
+    [
+      Unit.extend({
+        /** The version that was agreed to. The present one when missing. */
+        customAgreementVersion: z.string().nullish(),
+      }),
+    ],
+    Done,
+  ),
 };
 
 export const unitPublications = {

@@ -24,7 +24,15 @@ export type {
   RouteParamList,
   RouteParams,
 } from './routes';
-export { getActiveRoute, routeTo, stackOf, tabState } from './state';
+export {
+  getActivePage,
+  getActiveRoute,
+  getFocusedRoutes,
+  isClosing,
+  routeTo,
+  stackOf,
+  tabState,
+} from './state';
 export * from './tabBar';
 export { useBackQuestion } from './useBackQuestion';
 export { useCancel } from './useCancel';

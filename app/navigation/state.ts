@@ -39,6 +39,10 @@ export function getFocusedRoutes(state: StateRecord | undefined) {
 
 export const getActiveRoute = (state: StateRecord | undefined) => getFocusedRoutes(state).at(-1);
 
+/** The same, but the page beneath where an overlay is in front. */
+export const getActivePage = (state: StateRecord | undefined) =>
+  getActiveRoute(state && stackOf(...state.routes.filter(({ params }) => !params?.isStatic)));
+
 export const routeTo = <Name extends RouteName>(
   name: Name,
   ...[params]: ParamsArgument<Name>
@@ -59,3 +63,22 @@ export function tabState(tab: TabName, screens: RouteRecord[] = [], ...above: Ro
 /** The whole app's state for somebody who is not logged in. */
 export const visitorState = (screen: RouteRecord) =>
   stackOf({ name: 'Root', state: stackOf({ name: 'Welcome' }, screen) });
+
+/** An overlay that is fading out, or has been asked to. */
+export const isClosing = ({ params }: Pick<RouteRecord, 'params'>) =>
+  !!params && 'close' in params && !!params.close;
+
+const openKeys = ({ routes }: StateRecord): (string | undefined)[] =>
+  routes
+    .filter((route) => !isClosing(route))
+    .flatMap(({ key, state }) => [key, ...(state ? openKeys(state) : [])]);
+
+/** Tells `onClosed` when the screen that was in front has gone, whoever closed it. */
+export function watchClosings(onClosed: () => void) {
+  let front: string | undefined;
+  return (state: StateRecord | undefined) => {
+    const open = state ? openKeys(state) : [];
+    if (front && !open.includes(front)) onClosed();
+    front = open.find((key) => key === getActiveRoute(state)?.key);
+  };
+}

@@ -6,7 +6,7 @@ import { appSettings } from '@/core/base/config';
 import { appDimensions } from './dimensions';
 import { accessibilityScale, fontSize, resetFontScaleCache } from './fontScale';
 import { HapticFeedback } from './HapticFeedback';
-import { prepareCloudinaryURI, scaleCloudinaryURI } from './images';
+import { aspectRatioOf, prepareCloudinaryURI, scaleCloudinaryURI } from './images';
 
 jest.mock('expo-haptics', () => ({
   ...jest.requireActual('expo-haptics'),
@@ -63,6 +63,15 @@ test.each([
   expect(vibrate).toHaveBeenCalledTimes(vibrations);
   expect(selectionAsync).toHaveBeenCalledTimes(taps);
 });
+
+test.each([
+  [{ width: 1200, height: 800 }, 1.5],
+  [{ width: 1, height: 100_000 }, 0.4],
+  [{ width: 100_000, height: 1 }, 5],
+  [{}, 4 / 3],
+])('a picture that says %j is shown %d times as wide as high', (picture, ratio) =>
+  expect(aspectRatioOf(picture)).toBe(ratio),
+);
 
 describe('picture addresses', () => {
   const service = `http://${appSettings.images.domain}/tuvo/image/upload`;

@@ -2,6 +2,8 @@ import { PixelRatio } from 'react-native';
 
 import { appSettings } from '@/core/base/config';
 
+import { clamp } from './records';
+
 /** Where a picture was framed, in its own pixels. The offsets are zero or negative. */
 interface Frame {
   x?: number;
@@ -21,6 +23,16 @@ interface Picture {
 
 const COVER_RATIO = 19 / 46;
 const ENDINGS = ['.tiff', '.tif', '.jpg', '.png', '.webp', '.bmp', '.gif', '.avif'];
+
+/** From a tall screenshot to a panorama; a picture beyond that is cut. */
+const PROPORTIONS = [0.4, 5] as const;
+
+/**
+ * Width by height of the box that a picture is shown in; 4 by 3 when it does not say. What it says may
+ * be anything, and must not push away what stands below.
+ */
+export const aspectRatioOf = ({ width, height }: Picture) =>
+  width && height ? clamp(width / height, ...PROPORTIONS) : 4 / 3;
 
 /** The image service delivers whatever format the address ends in. */
 const asJpeg = (address: string) =>

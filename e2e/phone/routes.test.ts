@@ -1,7 +1,8 @@
 import { appStore, badgesActions } from '@/core/store';
+import { Navigate, navigationRef } from '@/navigation';
 
 import { demoId } from '../../server/demo/ids';
-import { open, see, startAs, texts } from './app';
+import { open, rest, see, startAs, texts } from './app';
 import { routes } from './routes';
 
 beforeAll(() => startAs('Anna'));
@@ -23,4 +24,9 @@ test('ExternalVerification stays open for as long as a group asks for it', async
   await open('ExternalVerification', {});
   demand();
   await see('Home');
+
+  // The demand may be withdrawn while the screen is on its way.
+  await Navigate.immediate('ExternalVerification');
+  await rest();
+  expect(navigationRef.getCurrentRoute()?.name).toBe('HomeRoot');
 });

@@ -5,7 +5,7 @@ import { type LayoutChangeEvent, StyleSheet, View, type ViewProps } from 'react-
 import { CoverImage } from '@/Interface/Illustrations';
 import { ImageWithPreloader } from '@/Interface/Image';
 import { useTheme } from '@/Interface/Theme';
-import { scaleCloudinaryURI } from '@/utils';
+import { aspectRatioOf, scaleCloudinaryURI } from '@/utils';
 
 interface CardCoverProps extends ViewProps {
   image?: Partial<UploadedImage> | null;
@@ -26,9 +26,8 @@ export function CardCover({ image, text, style, children, ...props }: CardCoverP
   }
 
   const uri = image?.secure_url;
-  const { width, height } = image?.meta ?? image ?? {};
-  const ratio = width && height ? height / width : 1;
-  const preview = { width: PREVIEW_WIDTH, height: Math.max(1, Math.round(PREVIEW_WIDTH * ratio)) };
+  const ratio = aspectRatioOf(image?.meta ?? image ?? {});
+  const preview = { width: PREVIEW_WIDTH, height: Math.max(1, Math.round(PREVIEW_WIDTH / ratio)) };
 
   return (
     <View {...props} onLayout={measure} style={[styles.frame, style]}>

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useWindowDimensions, type LayoutRectangle, type View } from 'react-native';
+import { screenClosed } from '@/core/base/screenClosed';
 
 export const DURATION = 120;
 
@@ -20,6 +21,7 @@ export function useContextMenu() {
 
   useEffect(() => {
     if (phase !== 'closing') return;
+    screenClosed.emit();
     const timer = setTimeout(() => {
       setPhase('closed');
       setAnchor(undefined);

@@ -6,6 +6,7 @@ import type { ScrollValue } from '@/Interface/Header';
 import { Icons } from '@/Interface/Icons';
 import { Loading } from '@/Interface/Loading';
 import { MainViewScroll } from '@/Interface/MainView';
+import { useFootBar } from '@/Interface/Snackbar';
 import { createStyles, useStyles } from '@/Interface/Theme';
 import { FiltersSectionHeader } from './sections';
 
@@ -31,6 +32,7 @@ export function Filters({
   onReset,
 }: FiltersProps) {
   const styles = useStyles(themed);
+  const onLayout = useFootBar();
   if (loading) return <Loading style={styles.sheet} />;
 
   const sections = Children.toArray(children).filter(isValidElement);
@@ -47,7 +49,7 @@ export function Filters({
       >
         {sections}
       </MainViewScroll>
-      <View style={styles.footer}>
+      <View onLayout={onLayout} style={styles.footer}>
         <Button
           variant="Primary"
           rightComponent={<Icons.Checkmark />}

@@ -14,6 +14,7 @@ import {
   type TypographyMarkupProps,
 } from '@/Interface/Typography';
 import { External, Navigate } from '@/navigation';
+import { aspectRatioOf } from '@/utils';
 
 export interface FormattedTextProps extends Pick<
   TypographyMarkupProps,
@@ -135,7 +136,7 @@ function InlinePicture({ element: { attributes } }: TagRendererProps) {
     <Image
       source={{ uri: src }}
       aria-label={alt}
-      style={{ width, height: (size.height * width) / size.width }}
+      style={{ width, height: width / aspectRatioOf(size) }}
     />
   );
 }

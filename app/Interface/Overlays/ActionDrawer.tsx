@@ -3,6 +3,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { __ } from '@/i18n';
 import { Button } from '@/Interface/Button';
 import { InputSearch } from '@/Interface/Controls';
+import { useFootBar } from '@/Interface/Snackbar';
 import { createStyles, useStyles, useTheme } from '@/Interface/Theme';
 import { Typography } from '@/Interface/Typography';
 import { HapticFeedback } from '@/utils';
@@ -90,6 +91,7 @@ function Frame({
   const { backgroundColor, handlerColor } = useTheme().actionDrawer;
   const { params, close } = useOverlay();
   const [search, setSearch] = useState('');
+  const onFooterLayout = useFootBar();
 
   const tellSearch = useEffectEvent((text: string) => onSearch?.(text));
   useEffect(() => tellSearch(search), [search]);
@@ -116,6 +118,7 @@ function Frame({
               aria-level={2}
               variant={titleVariant === 'Small' ? 'HeaderS' : 'HeaderM'}
               style={styles.centred}
+              numberOfLines={4}
             >
               {title}
             </Typography>
@@ -137,7 +140,7 @@ function Frame({
         </View>
       )}
       {body(search)}
-      <View style={[styles.footer, footerContainerStyles]}>
+      <View onLayout={onFooterLayout} style={[styles.footer, footerContainerStyles]}>
         {footerAction}
         {!skipCancel && (
           <Button variant="Cancel" size="Large" onPress={() => close({ callback: undefined })}>

@@ -46,7 +46,7 @@ export function ActionDrawerUserHeader({
       {teams.length === 1 && (
         <View style={styles.unit}>
           <Avatar unit={teams[0]} size={18} />
-          <Typography color="SecondaryGrey" style={styles.name}>
+          <Typography color="SecondaryGrey" style={styles.name} numberOfLines={2}>
             {displayName(teams[0])}
           </Typography>
         </View>
@@ -89,7 +89,7 @@ export function PersonHeading({ user, invited, onPress }: PersonHeadingProps) {
         </Label>
       )}
       <View style={styles.nameRow}>
-        <Typography variant="HeaderM" style={styles.name}>
+        <Typography variant="HeaderM" style={styles.name} numberOfLines={3}>
           {displayName(user)}
         </Typography>
         {onPress && <Icons.Arrow direction="Right" size={18} />}

@@ -121,7 +121,13 @@ function TitleRow({ title, subtitle, leftAction, onLeftAction }: TitleRowProps) 
       )}
       <View style={{ marginHorizontal: actionWidth + 16 }}>
         {!!title && (
-          <Typography role="heading" aria-level={2} variant="HeaderS" style={styles.centred}>
+          <Typography
+            role="heading"
+            aria-level={2}
+            variant="HeaderS"
+            style={styles.centred}
+            numberOfLines={4}
+          >
             {title}
           </Typography>
         )}

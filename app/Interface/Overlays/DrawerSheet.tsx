@@ -1,6 +1,7 @@
 import { Children } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { useMount } from '@/hooks';
+import { useFootBar } from '@/Interface/Snackbar';
 import { createStyles, useStyles } from '@/Interface/Theme';
 import { getDisplayName, HapticFeedback } from '@/utils';
 import type { DrawerParams } from './params';
@@ -24,6 +25,7 @@ export function DrawerSheet({
   ...props
 }: DrawerSheetProps) {
   const styles = useStyles(themed);
+  const onFooterLayout = useFootBar();
   const { type = props.type, scrollable = true } = useOverlay().params;
   useMount(type === 'success' ? HapticFeedback.impactHeavy : HapticFeedback.notificationWarning);
 
@@ -42,7 +44,9 @@ export function DrawerSheet({
       ) : (
         <View style={styles.still}>{body}</View>
       )}
-      <View style={[styles.footer, footerContainerStyles]}>{footer}</View>
+      <View onLayout={onFooterLayout} style={[styles.footer, footerContainerStyles]}>
+        {footer}
+      </View>
     </Sheet>
   );
 }

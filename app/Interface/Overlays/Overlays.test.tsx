@@ -79,6 +79,7 @@ describe('a drawer', () => {
     const seen: unknown[] = [];
     open('Locked', { lock: true });
     escape();
+    run(navigationRef.goBack);
     pass(1000);
     run(() => Drawer.close(() => seen.push(shown())));
     run(() => Drawer.close(() => seen.push('second')));

@@ -1,6 +1,7 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
 import { Keyboard } from 'react-native';
 import {
+  isClosing,
   navigationRef,
   type NavigationHandle,
   type RouteName,
@@ -14,8 +15,6 @@ interface Options {
   alsoSteers?: RouteName[];
 }
 
-const isClosing = ({ params }: { params?: object }) =>
-  !!params && 'close' in params && params.close;
 const rootRoutes = () => (navigationRef.isReady() && navigationRef.getRootState()?.routes) || [];
 const frontRoute = () => rootRoutes().at(-1);
 

@@ -1,7 +1,7 @@
 import { StackActions, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { Keyboard } from 'react-native';
-import type { ScreenProps } from '@/navigation';
+import { useBackQuestion, type ScreenProps } from '@/navigation';
 import type { ClosingParams, DrawerParams } from './params';
 
 /** Lets the screen beneath come back to life before the callback opens something over it. */
@@ -27,6 +27,8 @@ export function useOverlay() {
     },
   };
 }
+
+const stay = () => undefined;
 
 /** Once `isClosing` is set: waits for the overlay to animate out, leaves, and runs the callback. */
 export function useOverlayExit(isClosing: boolean, duration: number) {
@@ -54,6 +56,8 @@ export function useOverlayExit(isClosing: boolean, duration: number) {
     Keyboard.dismiss();
     return exit();
   }, [isClosing]);
+
+  useBackQuestion(!!params.lock, stay);
 
   // The system's Back takes the route away without any closing. That is a dismissal too.
   const navigation = useNavigation();

@@ -5,29 +5,29 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Snackbar, useSelector, type SnackbarRecord } from '@/core/store';
 import { KeyboardStickyView } from '@/Interface/Keyboard';
 import { DEFAULT_TABBAR_HEIGHT, useDebugBarHeight } from '@/navigation';
+import { useFootBarHeight } from './footBars';
 import { SnackbarItem } from './SnackbarItem';
 
 const IN_DURATION = 300;
 const OUT_DURATION = 200;
 const MARGIN = 8;
 
-/** Draws the queue of snackbars, oldest on top, clear of the tab bar and the keyboard. */
+/** Draws the queue of snackbars, oldest on top, clear of the tab bar, a footer and the keyboard. */
 export function SnackbarOverlay() {
   const queue = useSelector((state) => state.snackbar);
   const hasTabBar = useSelector(
     ({ user, navigationStatus }) =>
       !!user && navigationStatus.tabVisibility && !navigationStatus.isModal,
   );
-  const edge = Math.max(useSafeAreaInsets().bottom, useDebugBarHeight());
+  const debugBar = useDebugBarHeight();
+  const edge = Math.max(useSafeAreaInsets().bottom, debugBar);
   const below = edge + (hasTabBar ? DEFAULT_TABBAR_HEIGHT : 0);
+  const bottom = Math.max(below, useFootBarHeight() + debugBar) + MARGIN;
   // Requests with one key are one snackbar, and leave together.
   const shown = new Map(queue.map((record) => [record.key, record]));
 
   return (
-    <KeyboardStickyView
-      offset={{ opened: below }}
-      style={[styles.layer, { bottom: below + MARGIN }]}
-    >
+    <KeyboardStickyView offset={{ opened: below }} style={[styles.layer, { bottom }]}>
       <View aria-live="polite" style={styles.column}>
         {Array.from(shown.values(), (record) => (
           <TimedSnackbar key={record.key} record={record} />

@@ -1,2 +1,3 @@
+export { useFootBar } from './footBars';
 export { SnackbarItem } from './SnackbarItem';
 export { SnackbarOverlay } from './SnackbarOverlay';

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useIsDebug } from '@/core/store';
 import { useScrolledToEnd } from '@/Interface/MainView';
 import { Fade } from '@/Interface/Motion';
+import { useFootBar } from '@/Interface/Snackbar';
 import { BUTTON_SIZE, EDGE_MARGIN } from './measures';
 import { WizardFooterActionButton } from './WizardFooterActionButton';
 
@@ -43,9 +44,14 @@ export function WizardFooter({
   const isLastStep = actionVariant === 'Publish';
   // The debug bar keeps clear of the screen's edge itself.
   const bottom = inline || isDebug ? EDGE_MARGIN : Math.max(EDGE_MARGIN, insets.bottom);
+  const onLayout = useFootBar(bottom);
 
   return (
-    <View {...props} style={[styles.strip, { bottom }, style]}>
+    <View
+      onLayout={inline ? undefined : onLayout}
+      {...props}
+      style={[styles.strip, { bottom }, style]}
+    >
       <Fade
         shown={!(isLastStep && isAtEnd)}
         hiddenScale={0.875}

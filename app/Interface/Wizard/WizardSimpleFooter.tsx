@@ -1,11 +1,19 @@
 import { View, type ViewProps } from 'react-native';
 import { useIsDebug } from '@/core/store';
+import { useFootBar } from '@/Interface/Snackbar';
 import { createStyles, useStyles } from '@/Interface/Theme';
 
 /** A panel for a screen's buttons: pinned under its content or, `inline`, at the content's end. */
 export function WizardSimpleFooter({ inline, style, ...props }: ViewProps & { inline?: boolean }) {
   const styles = useStyles(themed, { isDebug: useIsDebug() });
-  return <View {...props} style={[styles.panel, inline && styles.inline, style]} />;
+  const onLayout = useFootBar();
+  return (
+    <View
+      onLayout={inline ? undefined : onLayout}
+      {...props}
+      style={[styles.panel, inline && styles.inline, style]}
+    />
+  );
 }
 
 const themed = createStyles(({ theme, insets }, { isDebug }: { isDebug: boolean }) => ({

@@ -7,7 +7,7 @@ import { AppState } from 'react-native';
 import { NotificationService, type PushNotification } from '@/api';
 import { platformPush } from '@/api/push/platformPush';
 import { appStore, coreStateActions } from '@/core/store';
-import { handleTuvoUrl, Navigate, navigationRef, registerScreens } from '@/navigation';
+import { handleTuvoUrl, Navigate, navigationRef, registerScreens, stackOf } from '@/navigation';
 
 import { ApiSubscriptions } from './badges/ApiSubscriptions';
 import { chime } from './badges/chime';
@@ -21,7 +21,7 @@ jest.mock('./push/pushEndpoint', () => ({ setPushEndpoint: jest.fn() }));
 jest.mock('@/navigation/links/TuvoUri', () => ({ handleTuvoUrl: jest.fn() }));
 jest.mock('@/navigation/navigationRef', () => ({
   navigationQueue: (work: () => void) => work(),
-  navigationRef: { isReady: () => true, getCurrentRoute: jest.fn() },
+  navigationRef: { isReady: () => true, getRootState: jest.fn() },
 }));
 
 beforeEach(() => {
@@ -67,13 +67,18 @@ describe('badges', () => {
   });
 
   it.each([
-    [null, 1],
+    [null, 3],
     [new Date(), 0],
-  ])('sends somebody verified at %s back to the verification %i times', async (at, times) => {
+  ])('sends somebody verified at %s to the verification, %i times in 3 s', async (at, times) => {
     registerScreens({ ExternalVerification: () => () => null });
     const open = jest.spyOn(Navigate, 'to').mockResolvedValue(true);
+    const drawer = { name: 'Drawer', params: { isStatic: true } };
     const showRoute = (name: string) =>
-      jest.mocked(navigationRef.getCurrentRoute).mockReturnValue({ key: name, name });
+      jest
+        .mocked(navigationRef.getRootState)
+        .mockReturnValue(
+          stackOf({ name }, drawer) as ReturnType<typeof navigationRef.getRootState>,
+        );
     fakeServer({}, { _id: 'tor', verifyByIdPorten: at });
     follow(demand);
 

@@ -1,4 +1,5 @@
 import { id } from '@/core/base/id';
+import { screenClosed } from '@/core/base/screenClosed';
 
 import { appStore } from './appStore';
 import { useSelector } from './hooks';
@@ -15,6 +16,7 @@ function show(alert: Omit<AlertRecord, 'key'>) {
 /** Takes an alert out of the queue, and says whether it was still there. */
 function close({ key }: AlertRecord) {
   const wasOpen = appStore.getState().alerts.some((alert) => alert.key === key);
+  if (wasOpen) screenClosed.emit();
   appStore.dispatch(alerts.actions.remove(key));
   return wasOpen;
 }

@@ -6,15 +6,18 @@ import {
 } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 
+import { screenClosed } from '@/core/base/screenClosed';
 import { VerboseLog } from '@/core/base/VerboseLog';
 import { useTheme } from '@/Interface/Theme';
 
 import { navigationRef } from '../navigationRef';
 import type { NavigationMode } from '../routes';
+import { watchClosings } from '../state';
 import { AddressBar } from './AddressBar';
 import { documentTitle } from './documentTitle';
 import { RootStack } from './RootStack';
 import { createStatusRecorder } from './statusRecorder';
+import { StrayTapGuard } from './StrayTapGuard';
 
 /** Back at the first screen ends up here too, and is no fault. */
 const onUnhandledAction = ({ type }: NavigationAction) =>
@@ -32,9 +35,11 @@ export function Navigation({ overSheets, ...mode }: NavigationProps) {
   const background = main.backgroundColor;
   const [initialState] = useState(() => AddressBar.getInitialState(mode));
   const [recordStatus] = useState(createStatusRecorder);
+  const [noteClosing] = useState(() => watchClosings(screenClosed.emit));
 
   function onChange() {
     recordStatus(navigationRef.getRootState());
+    noteClosing(navigationRef.getRootState());
     AddressBar.update(mode);
   }
 
@@ -49,7 +54,9 @@ export function Navigation({ overSheets, ...mode }: NavigationProps) {
       onStateChange={onChange}
       onUnhandledAction={onUnhandledAction}
     >
-      <RootStack mode={mode} overSheets={overSheets} />
+      <StrayTapGuard>
+        <RootStack mode={mode} overSheets={overSheets} />
+      </StrayTapGuard>
     </NavigationContainer>
   );
 }

@@ -7,10 +7,6 @@ export const sourceOf = (image: CommentPicture) => ({
   uri: 'path' in image ? image.path : image.secure_url,
 });
 
-/** Width by height; 4 by 3 when the picture does not say. */
-export const aspectRatioOf = ({ width, height }: CommentPicture) =>
-  width && height ? width / height : 4 / 3;
-
 /** Asks for a whole photo. A cancelled or failed pick reports nothing. */
 export function choosePicture(onPick: (image: PickedImage) => void) {
   openImageCropPicker({

@@ -3,15 +3,15 @@ import type { UploadedImage } from '@protocol';
 import { useDimensions } from '@/hooks';
 import { ImageWithPreloader } from '@/Interface/Image';
 import { useTheme } from '@/Interface/Theme';
-import { scaleCloudinaryURI } from '@/utils';
+import { aspectRatioOf, scaleCloudinaryURI } from '@/utils';
 
 const PREVIEW_WIDTH = 4;
 
-/** A picture as wide as its parent, in its own proportions. */
+/** A picture as wide as its parent. */
 export function NoticeImage({ image }: { image: UploadedImage }) {
   const { main } = useTheme();
   const { width: screenWidth } = useDimensions();
-  const aspectRatio = image.width / image.height;
+  const aspectRatio = aspectRatioOf(image);
   const scaledTo = (width: number) => ({
     uri: scaleCloudinaryURI({ uri: image.secure_url, width, height: width / aspectRatio }),
   });

@@ -1,5 +1,5 @@
 import type { Feature } from '../../context';
-import { notAllowed, notFound } from '../../lib/errors';
+import { conflict, notAllowed, notFound } from '../../lib/errors';
 import { by, matching, pageOf, wholeUnlessPaged } from '../../lib/paging';
 import type { Store } from '../../store';
 import { administeredUnits, enterUnit, organisationsOf, shortUnit, unitIdsOf } from './membership';
@@ -81,9 +81,11 @@ export const units: Feature = {
       };
     },
 
-    'team.acceptAgreement'(context, { teamId }) {
+    'team.acceptAgreement'(context, { teamId, customAgreementVersion: version }) {
       const place = { teamId, userId: context.user._id };
       if (!context.db.unitMemberships.has(place)) throw notAllowed();
+      const { terms } = context.db.units.require(teamId);
+      if (version && terms && terms.version !== version) throw conflict('The terms have changed');
       enterUnit(context, place, { acceptsTerms: true });
       return true;
     },

@@ -57,7 +57,11 @@ test('new terms are asked for until they are accepted', async () => {
   const badge = followBadges(hanna);
   const owed = async () => idsOf(await hanna.call('v2:teams.listForNewTerms'));
   expect(await owed()).toEqual(demoIds('T8, T9'));
-  await hanna.call('team.acceptAgreement', { teamId: demoId('T8') });
+  const accept = (customAgreementVersion: string) =>
+    outcome(hanna.call('team.acceptAgreement', { teamId: demoId('T8'), customAgreementVersion }));
+  expect(await accept('an older one')).toBe(409);
+  const { items } = await hanna.call('v2:teams.listForNewTerms');
+  expect(await accept(items[0]!.customAgreementVersion)).toBe('ok');
   expect([await owed(), await badge('teamsNewTerms')]).toEqual([demoIds('T9'), { new: 1 }]);
   const elsewhere = hanna.call('team.acceptAgreement', { teamId: demoId('T1') });
   expect(await outcome(elsewhere)).toBe('not-allowed');

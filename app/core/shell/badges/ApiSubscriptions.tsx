@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 
 import { usePub, UserBadges } from '@/api';
 import { useConnection, useFeatures, useSelector, useUserId } from '@/core/store';
-import { Navigate, navigationRef } from '@/navigation';
+import { getActivePage, Navigate, navigationRef } from '@/navigation';
 
 import { takeBadges } from './takeBadges';
 
@@ -30,7 +30,7 @@ function BadgesListener({ userId }: { userId: string }) {
   return null;
 }
 
-/** Sends a person whose groups demand ID-porten there; one who is there already, once they leave. */
+/** Sends a person there whose groups demand ID-porten, again and again for as long as they do. */
 function useVerificationCheck() {
   const { ID_PORTEN } = useFeatures();
   const isDemanded = useSelector(
@@ -40,10 +40,9 @@ function useVerificationCheck() {
   useEffect(() => {
     if (!ID_PORTEN || !isDemanded) return;
     const timer = setInterval(() => {
-      const route = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
-      if (route?.name.includes('ExternalVerification')) return;
-      clearInterval(timer);
-      void Navigate.to('ExternalVerification');
+      if (!navigationRef.isReady()) return;
+      const page = getActivePage(navigationRef.getRootState());
+      if (!page?.name.includes('ExternalVerification')) void Navigate.to('ExternalVerification');
     }, VERIFICATION_CHECK);
     return () => clearInterval(timer);
   }, [ID_PORTEN, isDemanded]);

@@ -4,9 +4,10 @@ import { __ } from '@/i18n';
 import { CloseButton } from '@/Interface/Button';
 import { ImageWithPreloader } from '@/Interface/Image';
 import { createStyles, useStyles } from '@/Interface/Theme';
+import { aspectRatioOf } from '@/utils';
 
 import type { CommentPicture } from '../data';
-import { aspectRatioOf, sourceOf } from '../pictures';
+import { sourceOf } from '../pictures';
 
 interface InputImageThumbnailProps {
   image?: CommentPicture | null;

@@ -8,9 +8,10 @@ import { ImageWithPreloader } from '@/Interface/Image';
 import { TouchablePush } from '@/Interface/Pressable';
 import { createStyles, useStyles, useTheme } from '@/Interface/Theme';
 import { useTypography } from '@/Interface/Typography';
+import { aspectRatioOf } from '@/utils';
 
 import type { CommentsVariant } from '../data';
-import { aspectRatioOf, sourceOf } from '../pictures';
+import { sourceOf } from '../pictures';
 import { AddImage, SendButton } from './buttons';
 import { type Draft, useCommentDraft } from './useCommentDraft';
 
@@ -22,7 +23,6 @@ interface CommentsKeyboardAccessoryProps {
 }
 
 const THUMBNAIL_HEIGHT = 96;
-const NARROWEST_THUMBNAIL = 0.45;
 
 /** The bar in which a comment is written. */
 export function CommentsKeyboardAccessory({
@@ -53,10 +53,7 @@ export function CommentsKeyboardAccessory({
             <View style={styles.thumbnail}>
               <ImageWithPreloader
                 source={sourceOf(image)}
-                style={[
-                  styles.picture,
-                  { width: THUMBNAIL_HEIGHT * Math.max(aspectRatioOf(image), NARROWEST_THUMBNAIL) },
-                ]}
+                style={[styles.picture, { width: THUMBNAIL_HEIGHT * aspectRatioOf(image) }]}
               />
               <TouchablePush
                 aria-label={__('system.remove_photo')}

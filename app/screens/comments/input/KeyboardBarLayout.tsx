@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { KeyboardAvoidingContainer, useMainViewInsets } from '@/Interface/MainView';
+import { useFootBar } from '@/Interface/Snackbar';
 
 interface KeyboardBarLayoutProps {
   /** Stands at the foot of the screen, and on the keyboard while that is open. */
@@ -13,6 +14,7 @@ interface KeyboardBarLayoutProps {
 export function KeyboardBarLayout({ bar, backgroundColor, children }: KeyboardBarLayoutProps) {
   // The keyboard covers the room that the bar keeps for the tab bar or the screen's edge.
   const { bottomContentInset: room } = useMainViewInsets();
+  const onLayout = useFootBar();
   return (
     <KeyboardAvoidingContainer
       automaticOffset
@@ -20,7 +22,11 @@ export function KeyboardBarLayout({ bar, backgroundColor, children }: KeyboardBa
       style={[styles.fill, { backgroundColor }]}
     >
       {children}
-      {!!bar && <View style={{ paddingBottom: room }}>{bar}</View>}
+      {!!bar && (
+        <View onLayout={onLayout} style={{ paddingBottom: room }}>
+          {bar}
+        </View>
+      )}
     </KeyboardAvoidingContainer>
   );
 }

@@ -9,10 +9,10 @@ import { Drawer } from '@/Interface/Overlays';
 import { TouchablePush } from '@/Interface/Pressable';
 import { Typography } from '@/Interface/Typography';
 import { Navigate } from '@/navigation';
-import { accessibilityScale, displayName } from '@/utils';
+import { accessibilityScale, aspectRatioOf, displayName } from '@/utils';
 
 import type { CommentRow, CommentsVariant } from '../data';
-import { aspectRatioOf, sourceOf } from '../pictures';
+import { sourceOf } from '../pictures';
 import { useGround } from '../useGround';
 import { CommentActionDrawer } from './CommentActionDrawer';
 import { CommentBubble } from './CommentBubble';

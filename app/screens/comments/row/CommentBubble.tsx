@@ -31,7 +31,7 @@ export function CommentBubble({
 
   return (
     <View style={children ? [layout.shape, styles.bubble, { backgroundColor }] : styles.nameOnly}>
-      <Typography variant="DescriptionBold" customColor={colors.foreground}>
+      <Typography variant="DescriptionBold" customColor={colors.foreground} numberOfLines={2}>
         {displayName(author)}
       </Typography>
       {!!children && (

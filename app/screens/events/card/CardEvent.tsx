@@ -61,7 +61,7 @@ export function CardEvent({ tab, compact, onPress, style, ...listed }: CardEvent
           </Typography>
         </View>
         {!!name && (
-          <Typography variant={compact ? 'HeaderS' : 'HeaderM'} style={struck}>
+          <Typography variant={compact ? 'HeaderS' : 'HeaderM'} style={struck} numberOfLines={4}>
             {name}
           </Typography>
         )}

@@ -48,7 +48,13 @@ export function CardInvite(invite: ReceivedInviteRow) {
           <Avatar user={invitedBy} size={60} />
         )}
         {!!title && (
-          <Typography role="heading" aria-level={2} variant="HeaderM" style={styles.centred}>
+          <Typography
+            role="heading"
+            aria-level={2}
+            variant="HeaderM"
+            style={styles.centred}
+            numberOfLines={4}
+          >
             {title}
           </Typography>
         )}

@@ -1,5 +1,6 @@
+import { useEffect, useEffectEvent } from 'react';
+
 import { useSelector } from '@/core/store';
-import { useUpdateEffect } from '@/hooks';
 import { __ } from '@/i18n';
 import { createHeaderStackNavigator } from '@/Interface/Header';
 import { useBackQuestion, useLeave } from '@/navigation';
@@ -24,8 +25,9 @@ export function ExternalVerification() {
   const groups = useSelector(({ badges }) => badges.userVerifications.idPorten);
   const isDue = groups.length > 0;
   useBackQuestion(isDue, stay);
-  const leave = useLeave();
-  useUpdateEffect(() => {
+  const leave = useEffectEvent(useLeave());
+  // Also at once: the demand may have been withdrawn while the screen was on its way.
+  useEffect(() => {
     if (!isDue) leave();
   }, [isDue]);
 

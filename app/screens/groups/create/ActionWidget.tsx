@@ -9,6 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
+import { screenClosed } from '@/core/base/screenClosed';
 import { __ } from '@/i18n';
 import { RootStackHeaderAction } from '@/Interface/Header';
 import { Icons } from '@/Interface/Icons';
@@ -63,6 +64,7 @@ export function ActionWidget({ group, scheme }: ActionWidgetProps) {
 
   function hide(next?: () => void) {
     if (closing.current) return;
+    screenClosed.emit();
     animateTo(0);
     closing.current = setTimeout(() => {
       setIsShown(false);

@@ -20,12 +20,13 @@ export const toPairs = <Card extends { _id: string }>(cards: readonly Card[]): P
 
 interface GroupPairProps extends GroupPairRow {
   showFavorite?: boolean;
-  /** Opens the group when absent. */
-  onPressGroup?: (groupId: string) => void;
+  /** Opens the group when absent, and nothing when null. */
+  onPressGroup?: ((groupId: string) => void) | null;
 }
 
-export function GroupPair({ pair, showFavorite, onPressGroup }: GroupPairProps) {
-  const open = onPressGroup ?? ((_id: string) => Navigate.to('Group', { _id }));
+const openGroup = (_id: string) => void Navigate.to('Group', { _id });
+
+export function GroupPair({ pair, showFavorite, onPressGroup = openGroup }: GroupPairProps) {
   return (
     <View style={styles.row}>
       {pair.map((group) => (
@@ -34,7 +35,7 @@ export function GroupPair({ pair, showFavorite, onPressGroup }: GroupPairProps) 
           key={group._id}
           showBadge
           showFavorite={showFavorite}
-          onPress={() => open(group._id)}
+          onPress={onPressGroup ? () => onPressGroup(group._id) : undefined}
           style={styles.card}
         />
       ))}

@@ -12,7 +12,7 @@ import { ImageWithPreloader } from '@/Interface/Image';
 import { ReadMore } from '@/Interface/ReadMore';
 import { useTheme } from '@/Interface/Theme';
 import { Typography } from '@/Interface/Typography';
-import { displayName, scaleCloudinaryURI, smartJoin, valueAt } from '@/utils';
+import { aspectRatioOf, displayName, scaleCloudinaryURI, smartJoin, valueAt } from '@/utils';
 
 import { OlderCardHeader } from './OlderCardHeader';
 import { SeenByLink } from './SeenByLink';
@@ -36,7 +36,7 @@ export function CardNoticeDeprecated({ showUnreadBadge, style, onPress, ...notic
   const { width } = useDimensions();
   const isOnItemScreen = !!valueAt(use(NavigationRouteContext)?.params, '_id');
   const isSeen = useSelector(({ seenItems }) => seenBy.seenByUser || seenItems.includes(_id));
-  const ratio = image ? image.width / image.height : 1;
+  const ratio = aspectRatioOf(image ?? {});
 
   return (
     <Card {...{ style, onPress }}>

@@ -30,7 +30,9 @@ export function OlderCardHeader({
       rightComponent={<Icon source={icon} size={18} tint={typography.SecondaryGrey} />}
       style={spaced}
     >
-      <Typography variant="ParagraphBold">{title}</Typography>
+      <Typography variant="ParagraphBold" numberOfLines={2}>
+        {title}
+      </Typography>
       <Typography variant="SmallDescription" color="SecondaryGrey" numberOfLines={1}>
         <Typography variant="SmallDescriptionBold" color="SecondaryGrey">
           {subtitle}

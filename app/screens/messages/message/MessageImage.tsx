@@ -4,7 +4,7 @@ import { BottomSheet } from '@/Interface/Overlays';
 import { TouchablePush } from '@/Interface/Pressable';
 import { useTheme } from '@/Interface/Theme';
 import { Navigate } from '@/navigation';
-import { scaleCloudinaryURI } from '@/utils';
+import { aspectRatioOf, scaleCloudinaryURI } from '@/utils';
 
 import { useMessagePlace, useWidths } from './place';
 import { savePicture } from './savePicture';
@@ -24,7 +24,9 @@ export function MessageImage({ src, width, height }: MessageImageProps) {
   if (!src) return null;
 
   const size =
-    width && height ? { width: bubble, height: (bubble * height) / width } : UNKNOWN_SIZE;
+    width && height
+      ? { width: bubble, height: bubble / aspectRatioOf({ width, height }) }
+      : UNKNOWN_SIZE;
   const fill = chatBubble[side === 'right' ? 'right' : 'left'].backgroundColor;
 
   function offerToSave(address: string) {

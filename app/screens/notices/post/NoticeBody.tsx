@@ -57,7 +57,9 @@ function NoticeHeader({ notice }: { notice: NoticeRecord }) {
         </TouchablePush>
       }
     >
-      <Typography variant="DescriptionBold">{name}</Typography>
+      <Typography variant="DescriptionBold" numberOfLines={2}>
+        {name}
+      </Typography>
       <View style={styles.age}>
         <Typography variant="Description" color="SecondaryGrey">
           {age}

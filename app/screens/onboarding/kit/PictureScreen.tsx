@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { IllustrationComponent } from '@/Interface/Illustrations';
 import { MainView, MainViewScroll } from '@/Interface/MainView';
+import { useFootBar } from '@/Interface/Snackbar';
 import { createStyles, useStyles } from '@/Interface/Theme';
 
 interface PictureScreenProps {
@@ -14,6 +15,7 @@ interface PictureScreenProps {
 /** A step that says one thing: a picture, a few words, and the answers at the foot. */
 export function PictureScreen({ Picture, footer, children }: PictureScreenProps) {
   const styles = useStyles(themed);
+  const onLayout = useFootBar();
   return (
     <MainView>
       <MainViewScroll contentContainerStyle={styles.content}>
@@ -22,7 +24,9 @@ export function PictureScreen({ Picture, footer, children }: PictureScreenProps)
         </View>
         {children}
       </MainViewScroll>
-      <View style={styles.footer}>{footer}</View>
+      <View onLayout={onLayout} style={styles.footer}>
+        {footer}
+      </View>
     </MainView>
   );
 }

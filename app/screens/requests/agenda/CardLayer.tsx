@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { Modal, Pressable, View } from 'react-native';
 
+import { screenClosed } from '@/core/base/screenClosed';
 import { useDimensions } from '@/hooks';
 import { __ } from '@/i18n';
 import { Blur } from '@/Interface/Surface';
@@ -18,6 +19,7 @@ interface CardLayerProps {
 export function CardLayer({ label, isBlurred, onClose, children }: CardLayerProps) {
   const styles = useStyles(themed);
   const { width } = useDimensions();
+  useEffect(() => screenClosed.emit, []);
   return (
     <Modal
       transparent

@@ -58,7 +58,11 @@ export function CardRequest({ onPress, style, ...request }: CardRequestProps) {
         </View>
       )}
 
-      {!!title && <Typography variant="HeaderM">{title}</Typography>}
+      {!!title && (
+        <Typography variant="HeaderM" numberOfLines={4}>
+          {title}
+        </Typography>
+      )}
       {!!description && (
         <ReadMore mode="Linkify" numberOfLines={3} backgroundColor={card.backgroundColor}>
           {description}

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { Button, type ButtonVariant } from '@/Interface/Button';
 import { type ComposedProps, elementsOf, useModalAction } from '@/Interface/Composed';
+import { useFootBar } from '@/Interface/Snackbar';
 import { createStyles, type Theme, useStyles, useTheme } from '@/Interface/Theme';
 import { Typography } from '@/Interface/Typography';
 import { injectProps } from '@/utils';
@@ -30,10 +31,11 @@ export function RequestFooter({ request }: { request: RequestRecord }) {
   const ground = grounds[status as Status];
   const color = ground ? pressable[ground].active : main.backgroundColor;
   const styles = useStyles(themed);
+  const onLayout = useFootBar();
   if (!label && !action) return null;
 
   return (
-    <View style={[styles.panel, { backgroundColor: color }]}>
+    <View onLayout={onLayout} style={[styles.panel, { backgroundColor: color }]}>
       <Wave color={color} edge={ground ? undefined : main.borderColor} />
       {!!label && (
         <Typography

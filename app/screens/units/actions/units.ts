@@ -1,6 +1,14 @@
 import type { UploadedImage } from '@protocol';
+import { ErrorCode } from '@protocol/constants';
 
-import { type ActionFields, Cloudinary, logFailure, runAction, serverClient } from '@/api';
+import {
+  type ActionFields,
+  Cloudinary,
+  errorCode,
+  logFailure,
+  runAction,
+  serverClient,
+} from '@/api';
 import { Snackbar } from '@/core/store';
 import { __ } from '@/i18n';
 
@@ -70,11 +78,20 @@ export const unitActions = {
     });
   },
 
-  acceptAgreement: (teamId: string) =>
+  /** Rejects with a conflict when that version of the terms is no longer the present one. */
+  acceptAgreement: (teamId: string, customAgreementVersion: string) =>
     runAction({
-      call: () => serverClient.call('team.acceptAgreement', { teamId }),
+      call: () => serverClient.call('team.acceptAgreement', { teamId, customAgreementVersion }),
       success: __('units.server_actions.accept_agreement.success'),
-      error: __('units.server_actions.accept_agreement.error'),
+      error: (failure) =>
+        Snackbar.add({
+          variant: 'Error',
+          body: __(
+            errorCode(failure) === ErrorCode.CONFLICT
+              ? 'units.server_actions.accept_agreement.changed'
+              : 'units.server_actions.accept_agreement.error',
+          ),
+        }),
       reload: ['Home.Feed'],
     }),
 

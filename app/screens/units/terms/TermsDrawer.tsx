@@ -1,6 +1,7 @@
 import type { UnitWithNewTerms } from '@protocol';
+import { ErrorCode } from '@protocol/constants';
 
-import { alreadyTold } from '@/api';
+import { errorCode } from '@/api';
 import { useProcessing } from '@/hooks';
 import { __, __markup, escapeMarkup } from '@/i18n';
 import { Button } from '@/Interface/Button';
@@ -11,8 +12,16 @@ import { Navigate } from '@/navigation';
 import { unitServerActions } from '../actions';
 import { groupTerms } from './groupTerms';
 
+interface TermsDrawerProps {
+  unit: UnitWithNewTerms;
+  /** Told once the person has tried to answer, whatever came of it. */
+  onAnswer: () => void;
+  /** The terms have changed since the question was asked. */
+  onOutdated: () => void;
+}
+
 /** New terms of a unit, to accept or to leave the unit over. */
-export function TermsDrawer({ unit }: { unit: UnitWithNewTerms }) {
+export function TermsDrawer({ unit, onAnswer, onOutdated }: TermsDrawerProps) {
   const { _id, name, customAgreementVersion } = unit;
   const { addProcessedGroupTerms } = groupTerms.useActions();
   const [isAccepting, accept] = useProcessing();
@@ -21,10 +30,15 @@ export function TermsDrawer({ unit }: { unit: UnitWithNewTerms }) {
   /** After a failure the person may also put the question off until the next start. */
   async function settle(answer: () => Promise<unknown>) {
     Drawer.lock();
-    if (await answer().catch(alreadyTold)) {
-      Drawer.close(() => addProcessedGroupTerms({ _id, customAgreementVersion }));
-    } else {
-      Drawer.unlock();
+    try {
+      const isSettled = await answer();
+      if (isSettled) Drawer.close(() => addProcessedGroupTerms({ _id, customAgreementVersion }));
+      else Drawer.unlock();
+    } catch (failure) {
+      if (errorCode(failure) === ErrorCode.CONFLICT) Drawer.close(onOutdated);
+      else Drawer.unlock();
+    } finally {
+      onAnswer();
     }
   }
 
@@ -40,7 +54,11 @@ export function TermsDrawer({ unit }: { unit: UnitWithNewTerms }) {
             size="Large"
             disabled={isDeclining}
             processing={isAccepting}
-            onPress={() => void accept(() => settle(() => unitServerActions.acceptAgreement(_id)))}
+            onPress={() =>
+              void accept(() =>
+                settle(() => unitServerActions.acceptAgreement(_id, customAgreementVersion)),
+              )
+            }
           >
             {__('units.review_terms.accept_action')}
           </Button>
