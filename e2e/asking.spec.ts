@@ -1,7 +1,19 @@
 import type { Page } from '@playwright/test';
 
 import { demoId } from '../server/demo/ids';
-import { drawerGone, expect, logIn, pick, pickInDrawer, press, test } from './support';
+import {
+  button,
+  choose,
+  drawerGone,
+  expect,
+  field,
+  logIn,
+  pick,
+  pickInDrawer,
+  press,
+  shown,
+  test,
+} from './support';
 import { publish } from './support/publish';
 
 /** In the next month, where every day can be chosen. */
@@ -73,6 +85,40 @@ test('Omar submits his hours, and the week grows', async ({ page }) => {
   await press(page, 'Awaiting submission');
   await page.getByRole('menuitem', { name: /All entries/ }).click();
   await expect(page.getByText('2.5h').first()).toBeVisible();
+});
+
+test('who asked for help registers the helper’s hours, but writes no note', async ({ page }) => {
+  await logIn(page, 'Omar Ali');
+  await page.goto(`/requests/${demoId('R13')}`);
+  await page.getByRole('tab', { name: 'Responders' }).click();
+  await press(page, 'Options');
+  await choose(page, 'Register time');
+  await expect(page.getByText('Report time')).toBeVisible();
+  await expect(field(page, 'Note')).toBeHidden();
+
+  await page.goto(`/requests/${demoId('R3')}`);
+  await press(page, 'Register time');
+  await expect(field(page, 'Note')).toBeVisible();
+});
+
+test('help into the night ends on the next day', async ({ page }) => {
+  await logIn(page);
+  await page.goto(`/requests/${demoId('R1')}/edit`);
+  await pickDay(page, 'No start date', '14');
+  const hours = page.getByRole('slider', { name: 'Hours' });
+  await press(page, /^From/);
+  await hours.press('End');
+  await press(page, 'Choose');
+  await drawerGone(page);
+  await press(page, 'No end time');
+  await hours.press('Home');
+  await press(page, 'Choose');
+  await drawerGone(page);
+  await expect(button(page, /^To \w+ 15 12:00/)).toBeVisible();
+  await press(page, 'Update');
+  await expect(shown(page, 'Changes saved.')).toBeVisible();
+  await page.goto(`/requests/${demoId('R1')}`);
+  await expect(shown(page, /14th \w+, 11:00.*15th \w+, 12:00/)).toBeVisible();
 });
 
 test('Anna renames a series from one date on, and ends it', async ({ page }) => {

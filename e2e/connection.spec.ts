@@ -2,7 +2,19 @@ import type { Page } from '@playwright/test';
 import { WebSocket } from 'ws';
 
 import { createWireClient, memoryStorage, type WireClient } from '../app/api/wire';
-import { expect, logIn, logOut, test } from './support';
+import { demoId } from '../server/demo/ids';
+import {
+  choose,
+  drawerGone,
+  expect,
+  field,
+  logIn,
+  logOut,
+  pick,
+  press,
+  shown,
+  test,
+} from './support';
 
 const greeting = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const welcome = (page: Page) => page.getByText('Login with your mobile number');
@@ -115,6 +127,55 @@ test('a stored state that cannot be drawn costs a restart, not the login', async
   expect(await next.evaluate(() => sessionStorage.getItem('crash'))).toContain('TypeError');
   const cameBy = await next.evaluate(() => performance.getEntriesByType('navigation')[0]?.toJSON());
   expect(cameBy).toMatchObject({ type: 'reload' });
+});
+
+test('a form saves only what was written in it, and leaves alone what another device wrote', async ({
+  page,
+  stage,
+}) => {
+  test.slow();
+  await logIn(page);
+  const elsewhere = (act: (client: WireClient) => Promise<unknown>) =>
+    withSameLogin(page, stage.socketUrl, act);
+
+  const requestId = demoId('R1');
+  await page.goto(`/requests/${requestId}/edit`);
+  await field(page, 'Title').fill('Move two sofas');
+  await elsewhere((client) =>
+    client.call('v2:requests.update', { requestId, description: 'Bring a friend.' }),
+  );
+  await press(page, 'Update');
+  await expect(shown(page, 'Changes saved.')).toBeVisible();
+
+  const noticeId = demoId('N4');
+  await page.goto(`/posts/${noticeId}`);
+  await press(page, 'Options');
+  await choose(page, 'Edit post');
+  await press(page, /^Post comments/);
+  await pick(page, 'Comments are disabled');
+  await drawerGone(page);
+  await elsewhere((client) =>
+    client.call('v2:notices.update', { noticeId, message: 'The dryer works too.' }),
+  );
+  await press(page, 'Update');
+  await choose(page, 'Save only');
+  await expect(shown(page, 'Post updated.')).toBeVisible();
+
+  await page.goto('/me/myProfile/edit');
+  await field(page, 'About me').fill('I know everybody here.');
+  await elsewhere((client) => client.call('user.settings', { lastname: 'Berg Hansen' }));
+  await press(page, 'Save');
+  await expect(page.getByRole('heading', { name: 'Edit profile' })).toBeHidden();
+  await page.goto('/me/myProfile/edit');
+  await expect(field(page, 'About me')).toHaveValue('I know everybody here.');
+  await expect(field(page, 'Last name')).toHaveValue('Berg Hansen');
+
+  await elsewhere(async (client) => {
+    const request = await client.call('v2:requests.single', { requestId });
+    expect(request).toMatchObject({ title: 'Move two sofas', description: 'Bring a friend.' });
+    const post = await client.call('v2:notices.single', { noticeId });
+    expect(post).toMatchObject({ message: 'The dryer works too.', commentsEnabled: false });
+  });
 });
 
 test('a link from a text message leads to its screen', async ({ page, stage }) => {

@@ -212,7 +212,11 @@ export const inviteMethods = {
     [z.object({ groupId: Id, teamId: Id, ...linkFields, expiryDuration: z.literal(-1) })],
     z.array(GroupInviteRecord),
   ),
-  'v2:groups.updateInvite': method([Invite.extend(linkFields)], z.array(GroupInviteRecord)),
+  /** Fields that are missing stay as they are. */
+  'v2:groups.updateInvite': method(
+    [z.object(linkFields).partial().extend(Invite.shape)],
+    z.array(GroupInviteRecord),
+  ),
 
   // Units join a group without being asked, so no server answers these two.
   'v2:groups.acceptCollab': method([Invite], Done),

@@ -1,5 +1,6 @@
 import { fromWallClock, toWallClock } from '../server/lib/localTime';
 import {
+  countingStart,
   createRecurrenceString,
   datesOf,
   parseRecurrenceString,
@@ -39,12 +40,37 @@ test.each([
   ['steps within one month', `${START}\nRRULE:FREQ=MONTHLY;INTERVAL=0.5`],
 ])('refuses %s, and moving it changes nothing', (_, text) => {
   expect(() => parseRecurrenceString(text)).toThrow();
-  expect(updateRRule(text, new Date())).toBe(text);
+  expect(updateRRule(text, new Date(), oslo)).toBe(text);
 });
 
-test('moves a rule to another start', () => {
-  const moved = updateRRule(`${START}\n${RULE}`, new Date('2025-01-13T10:30:00+01:00'));
-  expect(moved).toBe(`DTSTART:20250113T093000Z\n${RULE}`);
+const weeklyUntil = (until: string) => `RRULE:FREQ=WEEKLY;INTERVAL=1;UNTIL=${until}`;
+
+test.each([
+  ['with its number', RULE, '2025-01-13T10:30+01:00', RULE],
+  [
+    'with an end that is still ahead',
+    weeklyUntil('20250131T225959Z'),
+    '2025-01-31T12:00+01:00',
+    weeklyUntil('20250131T225959Z'),
+  ],
+  [
+    'with an end that would have passed, as many days later and in summer time',
+    weeklyUntil('20250131T225959Z'),
+    '2025-05-06T07:00+02:00',
+    weeklyUntil('20250531T215959Z'),
+  ],
+])('moves a rule to another start, %s', (_, rule, start, moved) => {
+  const found = updateRRule(`${START}\n${rule}`, new Date(start), oslo);
+  expect(found.split('\n')[1]).toBe(moved);
+  expect(parseRecurrenceString(found).start).toEqual(new Date(start));
+});
+
+test.each([
+  ['the rule names', 'MO', 3],
+  ['the rule passes by', 'TU', 2],
+])('a start that %s is one of three dates', (_, day, rest) => {
+  const rule = parseRecurrenceString(`${START}\nRRULE:FREQ=WEEKLY;COUNT=3;BYDAY=${day}`);
+  expect(datesOf(countingStart(rule, oslo), oslo, {})).toHaveLength(rest);
 });
 
 test.each([

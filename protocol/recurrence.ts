@@ -60,10 +60,24 @@ export function createRecurrenceString({ start, parts }: Recurrence) {
   return `DTSTART:${time}\n${RRule.optionsToString(parts)}`;
 }
 
-/** The same rule from another start on. A text that cannot be read stays as it is. */
-export function updateRRule(text: string, newStart: Date) {
+const DAY = 86_400_000;
+
+/**
+ * The same rule from another start on. One that would be over by then moves its end along. A text that
+ * cannot be read stays as it is.
+ */
+export function updateRRule(text: string, newStart: Date, clock: WallClock) {
   try {
-    return createRecurrenceString({ ...parseRecurrenceString(text), start: newStart });
+    const { start, parts } = parseRecurrenceString(text);
+    const dayOf = (date: Date) => Math.floor(clock.toWall(date).getTime() / DAY);
+    const days = dayOf(newStart) - dayOf(start);
+    const { until } = parts;
+    const isOver = until && until < newStart;
+    const moved = isOver && clock.fromWall(new Date(clock.toWall(until).getTime() + days * DAY));
+    return createRecurrenceString({
+      start: newStart,
+      parts: moved ? { ...parts, until: moved } : parts,
+    });
   } catch {
     return text;
   }
@@ -91,4 +105,14 @@ export function datesOf(recurrence: Recurrence, clock: WallClock, { from, to, li
     return dates.length !== limit;
   });
   return dates;
+}
+
+/**
+ * The dates that follow the start. That is always the first one, and so counts as one of them where the
+ * rule itself passes it by.
+ */
+export function countingStart(recurrence: Recurrence, clock: WallClock): Recurrence {
+  const { start, parts } = recurrence;
+  if (!parts.count || datesOf(recurrence, clock, { to: start }).length > 0) return recurrence;
+  return { start, parts: { ...parts, count: parts.count - 1 } };
 }

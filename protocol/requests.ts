@@ -126,6 +126,8 @@ export const MyTimeRow = RequestBase.pick({
   author: true,
   group: true,
 }).extend({
+  /** Where it is missing, `_id` is the request's. */
+  requestId: Id.optional(),
   authorTeam: Named.nullable(),
   offers: z.tuple([OfferTime]),
   offer: OfferTime,

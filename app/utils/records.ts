@@ -20,6 +20,17 @@ export function deepEqual(a: unknown, b: unknown): boolean {
   );
 }
 
+/**
+ * What a person has changed in a form since it was opened. Only this is sent, so that saving leaves
+ * alone what somebody else has written meanwhile.
+ */
+export const changedFields = <Fields extends object>(opened: Fields, now: Fields) =>
+  Object.fromEntries(
+    Object.entries(now).filter(
+      ([field, value]) => !deepEqual(value, opened[field as keyof Fields]),
+    ),
+  ) as Partial<Fields>;
+
 /** The value at a dotted path, such as "profile.name". */
 export function valueAt(record: unknown, path: string): unknown {
   return path

@@ -125,7 +125,7 @@ export const routes: { [Name in Opened]: RouteParams<Name> } = {
   RequestTip: { _id: id('R2') },
   RequestTipMembersSelected: {},
   RequestGroupChat: { _id: id('R10') },
-  RequestTimeTrack: { requestId: id('R3') },
+  RequestTimeTrack: { requestId: id('R3'), message: '' },
   RequestRepost: { _id: id('R8') },
   RequestFormAdvancedRecurrence: {},
   NoticeCreate: {},

@@ -45,14 +45,16 @@ export function FormItemLongText({
   ...props
 }: FormItemLongTextProps) {
   const save = useStableCallback((text: string) => onChange?.(text));
-  const openForm = useStableCallback((text?: string) =>
+  const openForm = useStableCallback((text?: string) => {
+    const before = value || '';
     LongTextInputForm.show({
       ...{ title, subtitle, placeholder, simple, rich, allowEmpty },
-      initialValue: text || value || '',
-      onSave: save,
+      initialValue: text || before,
+      // Unchanged, it would undo what somebody else has written meanwhile.
+      onSave: (written) => (written === before ? undefined : save(written)),
       closeOnSave: true,
-    }),
-  );
+    });
+  });
   useImperativeHandle(ref, () => ({ openForm }), [openForm]);
 
   function open() {

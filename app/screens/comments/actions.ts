@@ -26,10 +26,11 @@ interface ListedComment {
   cacheName?: CommentsCache;
 }
 
+/** What is left out stays as it is. */
 interface CommentChange extends ListedComment {
-  message: string;
+  message?: string;
   /** Null removes the picture. */
-  image: CommentPicture | null;
+  image?: CommentPicture | null;
 }
 
 /**
@@ -61,13 +62,13 @@ export const commentServerActions = {
     });
   },
 
-  updateComment({ itemId, cacheName, message, image }: CommentChange) {
+  updateComment({ itemId, cacheName, image, ...words }: CommentChange) {
     return runAction({
       async call() {
-        const keepsImage = !!image && 'secure_url' in image;
-        const change = keepsImage
-          ? { message }
-          : { message, image: image && (await Cloudinary.upload(image)) };
+        const change = {
+          ...words,
+          ...(image !== undefined && { image: image && (await Cloudinary.upload(image)) }),
+        };
         const done = await serverClient.call('comments.update', {
           commentMsgId: itemId,
           ...change,

@@ -7,7 +7,7 @@ import { Button } from '@/Interface/Button';
 import { EditorPlaceholder, EditorScreen } from '@/Interface/Wizard';
 import { Navigate, type ScreenProps, useLeave } from '@/navigation';
 import { groupServerActions } from '@/screens/groups';
-import { deepEqual } from '@/utils';
+import { changedFields } from '@/utils';
 
 import { LinkForm, type LinkValues, valuesOf } from './LinkForm';
 
@@ -38,10 +38,11 @@ export function GroupInviteMemberRecruitmentEdit({ route }: Props) {
   const { group, team } = link;
   const stored = valuesOf(link);
   const values = { ...stored, ...changes };
+  const changed = changedFields(stored, values);
 
   const save = () =>
     void runSaving(async () => {
-      await groupServerActions.updateInviteLink(inviteId, values);
+      await groupServerActions.updateInviteLink(inviteId, changed);
       leave();
     }, alreadyTold);
 
@@ -55,7 +56,7 @@ export function GroupInviteMemberRecruitmentEdit({ route }: Props) {
     <EditorScreen
       title={title}
       action={__('system.save')}
-      onAction={deepEqual(values, stored) ? undefined : save}
+      onAction={Object.keys(changed).length > 0 ? save : undefined}
       processing={isSaving}
       isSending={isSaving || isDeleting}
       footer={

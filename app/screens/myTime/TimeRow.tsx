@@ -19,16 +19,16 @@ const SECONDS = 3600;
 /** One piece of work, with its hours or the way to submit them. */
 export function TimeRow({ work: item, onSubmit }: { work: MyTimeRow; onSubmit: () => void }) {
   const { name: themeName, main, myTimeBar, myTimePendingBar } = useTheme();
-  const { title, description, author, group, offer, hasDuration } = item;
+  const { title, description, author, group, offer, hasDuration, requestId = item._id } = item;
   const isPending = !hasDuration;
   const bar = isPending ? myTimePendingBar : myTimeBar;
   const name = displayName(author);
   const parts = [isPending && __('profile.my_time.pending_review'), title, description, name];
 
-  const open = () => void Navigate.to('Request', { _id: item._id });
+  const open = () => void Navigate.to('Request', { _id: requestId });
   const submitHours = () =>
     void Navigate.to('RequestTimeTrack', {
-      requestId: item._id,
+      requestId,
       threadId: offer.channelId,
       onSubmit,
     });

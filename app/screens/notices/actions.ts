@@ -17,10 +17,11 @@ interface NewNotice {
   image: Picture;
 }
 
+/** What is left out stays as it is. */
 interface NoticeChange {
-  message: string;
+  message?: string;
   /** Null removes the picture. */
-  image: Picture;
+  image?: Picture;
   commentsEnabled?: boolean;
 }
 
@@ -53,7 +54,7 @@ export const noticeServerActions = {
         serverClient.call('v2:notices.update', {
           noticeId,
           ...fields,
-          image: image ? await Cloudinary.upload(image) : null,
+          image: typeof image === 'string' ? await Cloudinary.upload(image) : image,
           notify,
         }),
       success: __('groups.post_edited'),

@@ -20,6 +20,7 @@ export interface RRuleTexts {
 }
 
 interface RRuleProps extends RRuleTexts {
+  startDate: Date;
   choices: RecurrenceChoices;
   onChange: (changes: Partial<RecurrenceChoices>) => void;
   /** Offers the days of the week. */
@@ -108,7 +109,7 @@ function Monthly({ choices, onChange }: RRuleProps) {
   );
 }
 
-function End({ choices, onChange, countLabel, afterLabel }: RRuleProps) {
+function End({ startDate, choices, onChange, countLabel, afterLabel }: RRuleProps) {
   const { ending, count, until } = choices;
   return (
     <>
@@ -131,6 +132,7 @@ function End({ choices, onChange, countLabel, afterLabel }: RRuleProps) {
         <FormItemCalendar
           margin="Small"
           value={until}
+          minimumDate={startDate}
           onChange={(chosen) => onChange({ until: chosen })}
         >
           <Typography variant="Labels">{__('events.create_wizard.date.label')}</Typography>

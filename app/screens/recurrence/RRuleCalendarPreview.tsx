@@ -1,4 +1,4 @@
-import { datesOf } from '@protocol/recurrence';
+import { countingStart, datesOf } from '@protocol/recurrence';
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
@@ -26,7 +26,9 @@ export function RRuleCalendarPreview({ label, text, startDate }: RRuleCalendarPr
 
   const recurrence = readRecurrence(text, startDate);
   const range = { from: month.startOf('month').toDate(), to: month.endOf('month').toDate() };
-  const dates = recurrence ? datesOf(recurrence, deviceClock, range) : [];
+  const dates = recurrence
+    ? datesOf(countingStart(recurrence, deviceClock), deviceClock, range)
+    : [];
   const days = new Set([start, ...dates.map((date) => dayKey(date))]);
 
   return (

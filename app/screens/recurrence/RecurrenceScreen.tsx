@@ -111,7 +111,7 @@ function RecurrenceScreen(props: RecurrenceScreenProps) {
         >
           <Typography variant="Labels">{__('events.create_wizard.starts.label')}</Typography>
         </FormItemDateTime>
-        <RRule {...props} choices={choices} onChange={change} />
+        <RRule {...props} {...{ startDate, choices }} onChange={change} />
         <RRuleCalendarPreview label={samplesLabel} {...{ text, startDate }} />
         <WizardSimpleFooter inline>
           <Button variant="Primary" size="Large" onPress={choose}>

@@ -1,6 +1,8 @@
 import { createRecurrenceString } from '@protocol/recurrence';
+import { act, renderHook } from '@testing-library/react';
 
 import { choicesOf, readRecurrence, type RecurrenceChoices, recurrenceOf } from './choices';
+import { useRRule } from './useRRule';
 
 /** A Wednesday, the last of its month. */
 const start = new Date(2026, 8, 30, 18);
@@ -31,6 +33,16 @@ test.each([
   ['a number', 'WEEKLY', { ending: 'AFTER', count: 5 }, 'RRULE:FREQ=WEEKLY;INTERVAL=1;COUNT=5'],
 ] as const)('the rule made of %s', (_, stored, changes, rule) => {
   expect(ruleAfter(stored, changes as Partial<RecurrenceChoices>)).toBe(rule);
+});
+
+test('a repetition that would end before a later start ends on that day', () => {
+  const { result, rerender } = renderHook((from: Date) => useRRule('WEEKLY', from), {
+    initialProps: start,
+  });
+  act(() => result.current.change({ ending: 'ON_DATE', until: new Date(2026, 9, 14) }));
+  const later = new Date(2026, 9, 21, 18);
+  rerender(later);
+  expect(result.current.choices.until).toEqual(later);
 });
 
 test('a stored rule opens with its own choices', () => {

@@ -1,4 +1,4 @@
-import { parseRecurrenceString, type Recurrence, toRRule } from '@protocol/recurrence';
+import { parseRecurrenceString, type Recurrence, toRRule, updateRRule } from '@protocol/recurrence';
 import dayjs from 'dayjs';
 import { RRule } from 'rrule';
 
@@ -35,7 +35,7 @@ function positionOf(date: Date) {
 /** The stored rule as it runs from this start on; nothing for a text without one. */
 export function readRecurrence(text: string, start: Date): Recurrence | undefined {
   try {
-    return { ...parseRecurrenceString(text, start), start };
+    return parseRecurrenceString(updateRRule(text, start, deviceClock), start);
   } catch {
     return undefined;
   }

@@ -19,6 +19,7 @@ export function useRRule(stored: string, startDate: Date): RRuleState {
   const [changes, setChanges] = useState<Partial<RecurrenceChoices>>();
   const known = readRecurrence(stored, startDate);
   const choices = { ...choicesOf(known, startDate), ...changes };
+  if (choices.until < startDate) choices.until = startDate;
   const recurrence = changes ? recurrenceOf(choices, startDate) : known;
   return {
     choices,

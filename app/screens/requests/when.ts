@@ -26,6 +26,14 @@ export function endOf({ startDate, endDate }: When) {
   return end.isValid() && !end.isSame(startDate) ? end : undefined;
 }
 
+/** Since when the others see it; while it waits for that, since when it is there. */
+export const askedSince = ({
+  publishDate,
+  isQueued,
+  createdAt,
+}: Partial<RequestRow> & Pick<RequestRow, 'createdAt'>) =>
+  publishDate && !isQueued ? publishDate : createdAt;
+
 /** "Dec 5, 2026 10:00 AM - 11:30 AM (1h and 30m)", or as much of it as is known. */
 export function describeWhen(when: When) {
   const start = dayjs(when.startDate);

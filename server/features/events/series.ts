@@ -1,4 +1,9 @@
-import { createRecurrenceString, datesOf, parseRecurrenceString } from '@protocol/recurrence';
+import {
+  countingStart,
+  createRecurrenceString,
+  datesOf,
+  parseRecurrenceString,
+} from '@protocol/recurrence';
 import type { Context } from '../../context';
 import { HOUR, later } from '../../lib/clock';
 import { clockIn } from '../../lib/localTime';
@@ -11,8 +16,8 @@ import { insidersOf } from './rights';
 /** The next date of the rule that lies ahead, its deadline, and the rule as it goes on from there. */
 function nextDate(context: Context, { repeat, startDate, rsvpDate }: StoredEvent) {
   if (!repeat) return undefined;
-  const recurrence = parseRecurrenceString(repeat, startDate);
   const clock = clockIn(context.settings.timeZone);
+  const recurrence = countingStart(parseRecurrenceString(repeat, startDate), clock);
   const after = later(context.now > startDate ? context.now : startDate, 1);
   const [start] = datesOf(recurrence, clock, { from: after, limit: 1 });
   if (!start) return undefined;

@@ -4,6 +4,7 @@ import type { MethodHandlers, UserContext } from '../../context';
 import { later, MINUTE } from '../../lib/clock';
 import { madeByFirstTap } from '../../lib/doubleTap';
 import { invalid, notAllowed } from '../../lib/errors';
+import { clockIn } from '../../lib/localTime';
 import { withoutScripts } from '../../lib/markup';
 import { requireOwnPicture } from '../../lib/pictures';
 import { readRepetition } from '../../lib/repetition';
@@ -116,7 +117,7 @@ export const writingMethods: MethodHandlers = {
     const stored = storable(context, { seats: before.seats, ...given }, startDate);
     const fields = { ...asGiven, startDate, ...stored };
     if (given.repeat === undefined && before.repeat && startDate !== before.startDate) {
-      fields.repeat = updateRRule(before.repeat, startDate);
+      fields.repeat = updateRRule(before.repeat, startDate, clockIn(context.settings.timeZone));
     }
     const event = db.events.update(eventId, {
       ...fields,

@@ -104,7 +104,7 @@ test('a unit’s group admins make links and change them', async () => {
   const [made] = await create();
   expect(await create()).toEqual([made]);
   const inviteId = made?._id ?? '';
-  const change = { inviteId, ...link, title: 'Come and help' };
+  const change = { inviteId, title: 'Come and help' };
   expect(await outcome(kari.call('v2:groups.updateInvite', change))).toBe('not-allowed');
   const [changed] = await p1.call('v2:groups.updateInvite', change);
   expect(changed).toEqual({ ...made, title: 'Come and help' });

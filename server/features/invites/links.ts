@@ -4,7 +4,7 @@ import type { MethodHandlers, UserContext } from '../../context';
 import { isDoubleTap } from '../../lib/doubleTap';
 import { notAllowed } from '../../lib/errors';
 import { by, pageOf } from '../../lib/paging';
-import { isSame } from '../../lib/values';
+import { defined, isSame } from '../../lib/values';
 import { shortLinkOf } from '../../outside/shortLinks';
 import type { StoredInvite } from '../../store';
 import { isGroupAdminOf, organisationOf, requireGroup } from '../groups';
@@ -58,9 +58,10 @@ export const linkMethods: MethodHandlers = {
     return [inviteDetails(context, { inviteId: _id })];
   },
 
-  'v2:groups.updateInvite'(context, { inviteId, message, ...link }) {
-    const { manages } = requireInvite(context, inviteId, ['link']);
+  'v2:groups.updateInvite'(context, { inviteId, message, ...changes }) {
+    const { invite, manages } = requireInvite(context, inviteId, ['link']);
     if (!manages) throw notAllowed();
+    const link = invite.link && { ...invite.link, ...defined(changes) };
     context.db.invites.update(inviteId, { message, link });
     return [inviteDetails(context, { inviteId })];
   },

@@ -1,4 +1,5 @@
 import { DAY, HOUR, later } from '../../lib/clock';
+import { randomId } from '../../lib/secrets';
 import { demoId, demoIds, idsOf, outcome, startTestServer, type TestServer } from '../../testing';
 
 const newRequest = (server: TestServer) => ({
@@ -24,11 +25,12 @@ test('a request reaches those who may help, once, and its author alone while it 
   expect(again).toBe(requestId);
 
   const opening = () => outcome(omar.call('v2:requests.single', { requestId }));
-  const news = async () => (await omar.call('notifications.list', { pageSize: 1 })).items[0]?.body;
+  const news = async () =>
+    (await omar.call('notifications.list', {})).items.map(({ body }) => body.body);
   expect(await opening()).toBe(404);
   server.clock.advance(DAY + HOUR);
   expect(await opening()).toBe('ok');
-  expect(await news()).toEqual({ body: 'Anna Berg needs help: Paint a door' });
+  expect(await news()).toContain('Anna Berg needs help: Paint a door');
 });
 
 test.each([
@@ -146,6 +148,52 @@ test('an expired request can be activated again, with its helpers back in dialog
   expect(request.expiry > server.context().now).toBe(true);
 });
 
+test.each([
+  ['a day after its start', { publishDate: 2 }, { startDate: 5 }, 6],
+  ['a month after a later publish date', { publishDate: 2 }, { publishDate: 40 }, 70],
+  ['a month after it is published at once', { publishDate: 2 }, { publishDate: null }, 30],
+  ['a month after it loses its start', { startDate: 3 }, { startDate: null }, 30],
+])('an edited request is open until %s', async (_, asked, change, days) => {
+  const server = await startTestServer();
+  const anna = await server.logIn('Anna');
+  const now = () => server.context().now;
+  const inDays = (dates: Record<string, number | null>) =>
+    Object.fromEntries(
+      Object.entries(dates).map(([name, count]) => [name, count && later(now(), count * DAY)]),
+    );
+  const flexible = { ...newRequest(server), startDate: null };
+  const requestId = await anna.call('v2:requests.create', { ...flexible, ...inDays(asked) });
+  server.clock.advance(DAY);
+  await anna.call('v2:requests.update', { requestId, ...inDays(change) });
+  const { expiry } = await anna.call('v2:requests.single', { requestId });
+  expect(Math.round((expiry.getTime() - now().getTime()) / DAY)).toBe(days);
+});
+
+test('a waiting request comes out anew, also where it can no longer be made to wait', async () => {
+  const server = await startTestServer();
+  const anna = await server.logIn('Anna');
+  const { now } = server.context();
+  const fields = { ...newRequest(server), startDate: later(now, 9 * DAY) };
+  const publishDate = later(now, 5 * DAY);
+  const ask = () => anna.call('v2:requests.create', { ...fields, publishDate });
+  const [first, second] = [await ask(), (server.clock.advance(DAY), await ask())];
+  await anna.call('v2:requests.update', { requestId: first, publishDate: null });
+
+  const startDate = later(now, 3 * DAY);
+  const moveUp = () => outcome(anna.call('v2:requests.update', { requestId: second, startDate }));
+  expect(await moveUp()).toBe(400);
+  server.write(({ db }) => {
+    const { _id, requestOptions } = db.groups.require(fields.groupId);
+    db.groups.update(_id, { requestOptions: { ...requestOptions, allowPublishDate: false } });
+  });
+  expect(await moveUp()).toBe('ok');
+  for (const requestId of [first, second]) {
+    const request = await anna.call('v2:requests.single', { requestId });
+    expect(request.isQueued).toBe(false);
+    expect(Number(request.publishDate)).toBeGreaterThanOrEqual(Number(later(now, DAY)));
+  }
+});
+
 test('days tell what is open, what is agreed and what is solved', async () => {
   const server = await startTestServer();
   const anna = await server.logIn('Anna');
@@ -185,4 +233,42 @@ test('hours are awaited, registered and summed up, the same everywhere', async (
   expect(await outcome(ingrid.call('v2:requests.updateDuration', register(60)))).toBe(
     'not-allowed',
   );
+});
+
+test('a request that is asked again has hours of its own, beside those of the first time', async () => {
+  const server = await startTestServer();
+  const [anna, omar] = [await server.logIn('Anna'), await server.logIn('Omar')];
+  const { startDate: _, ...fields } = newRequest(server);
+  const requestId = await anna.call('v2:requests.create', fields);
+  const { threadId } = await omar.call('v2:requests.addOffer', {
+    requestId,
+    body: 'I can',
+    messageId: randomId(),
+  });
+  const range = () => ({
+    fromDate: later(server.context().now, -9 * DAY),
+    toDate: server.context().now,
+  });
+  const help = async (hours: number) => {
+    await anna.call('v2:requests.nextAgreementStep', { threadId });
+    await omar.call('v2:requests.updateDuration', { threadId, duration: hours * 3600 });
+    await anna.call('v2:requests.close', { requestId });
+  };
+  await help(1.5);
+  server.clock.advance(2 * DAY);
+  await anna.call('v2:requests.repost', { requestId });
+  await help(3);
+
+  const { items } = await omar.call('v2:requests.listWithDuration', range());
+  const rounds = items.filter((row) => row.requestId === requestId);
+  expect(rounds.map(({ duration }) => duration)).toEqual([3 * 3600, 1.5 * 3600]);
+  expect(new Set(rounds.map(({ _id }) => _id)).size).toBe(2);
+
+  // The card of the first time still leads to its own hours.
+  const { items: messages } = await omar.call('v2:messages.list', { threadId, pageSize: 0 });
+  const first = rounds[1]?.offer.channelId ?? '';
+  expect(JSON.stringify(messages)).toContain(first);
+  await omar.call('v2:requests.updateDuration', { threadId: first, duration: 7200 });
+  const { offers } = await omar.call('v2:requests.single', { requestId });
+  expect(offers.map(({ duration }) => duration)).toEqual([3 * 3600]);
 });

@@ -2,6 +2,7 @@ import { RequestStatus } from '@protocol/constants';
 import type { Context, UserContext } from '../../context';
 import { invalid } from '../../lib/errors';
 import { startOf } from '../../lib/markup';
+import { defined, isSame } from '../../lib/values';
 import type { RequestChange, StoredRequest } from '../../store';
 import { touchThread } from '../messages';
 import { type News, notify, withdrawNews } from '../notifications';
@@ -24,6 +25,16 @@ export function changeRequest(
   });
   for (const thread of db.threads.find({ requestId })) touchThread(context, thread);
   return request;
+}
+
+/** A person's edit. One that changes nothing leaves no line in the history. */
+export function editRequest(
+  context: UserContext,
+  request: StoredRequest,
+  fields: Partial<Omit<StoredRequest, '_id'>>,
+) {
+  if (isSame({ ...request, ...defined(fields) }, request)) return;
+  changeRequest(context, request._id, fields, { kind: 'edited', userId: context.user._id });
 }
 
 /** What a request without a title is called. */

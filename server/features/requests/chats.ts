@@ -29,7 +29,7 @@ export function askForHours(context: Context) {
     if (!thread || !trackRequestDuration || !end || end > now) continue;
     const isAsked = db.messages
       .find({ threadId: thread._id })
-      .some(({ content }) => content.kind === 'timePrompt');
+      .some(({ content }) => content.kind === 'timePrompt' && content.offerId === offer._id);
     if (!isAsked) addMessage(context, thread, SYSTEM, { kind: 'timePrompt', offerId: offer._id });
   }
 }

@@ -160,6 +160,22 @@ export const offerMethods: MethodHandlers = {
   },
 };
 
+/**
+ * A request is asked again: its helpers are back in dialogue. Hours that they have registered stay as
+ * they are, in an offer of their own that has left the conversation to the new round.
+ */
+export function startNewRound({ db }: UserContext, requestId: string) {
+  const inDialogue = { status: OfferStatus.IN_DIALOG, agreedAt: null };
+  for (const { _id, ...offer } of offersOn(db, requestId)) {
+    if (offer.time) {
+      db.offers.update(_id, { status: OfferStatus.REMOVED, threadId: randomId() });
+      db.offers.insert({ ...offer, ...inDialogue, time: null });
+    } else {
+      db.offers.update(_id, inDialogue);
+    }
+  }
+}
+
 /** Work that its author did alone, and registers as done. Its conversation does not exist. */
 export function registerOwnWork(
   { db, now }: UserContext,

@@ -12,7 +12,7 @@ import { by, matching, pageOf } from '../../lib/paging';
 import type { StoredRequest } from '../../store';
 import { titleOf } from './changing';
 import { requestRecord, requestRow } from './record';
-import { isExpired, isUnsolved, listedRequests, roleIn } from './rights';
+import { isExpired, isUnsolved, listedRequests, publishedAt, roleIn } from './rights';
 import { viewOf } from './view';
 
 /** The zone that a call names; the server's own where it names none. */
@@ -103,7 +103,7 @@ function listFrom(source: Source) {
       .sort(
         by(
           ({ startDate }) => (startDate ? 0 : 1),
-          ({ startDate, createdAt }) => (startDate ? Number(startDate) : -createdAt),
+          (request) => Number(request.startDate ?? -publishedAt(request)),
         ),
       );
     return {

@@ -1,4 +1,9 @@
-import { createRecurrenceString, datesOf, parseRecurrenceString } from '@protocol/recurrence';
+import {
+  countingStart,
+  createRecurrenceString,
+  datesOf,
+  parseRecurrenceString,
+} from '@protocol/recurrence';
 import type { Context, MethodHandlers, UserContext } from '../../context';
 import { DAY, later } from '../../lib/clock';
 import { clockIn } from '../../lib/localTime';
@@ -6,7 +11,7 @@ import { readRepetition } from '../../lib/repetition';
 import { defined, isSame } from '../../lib/values';
 import type { StoredRequest, StoredSeries } from '../../store';
 import { rightsIn } from '../groups';
-import { changeRequest, refuse, removeRequest, requireWords } from './changing';
+import { editRequest, refuse, removeRequest, requireWords } from './changing';
 import { createRequest } from './create';
 import { requireManaged } from './reading';
 import { isUnsolved, offersOn } from './rights';
@@ -48,11 +53,7 @@ export function startSeries(context: UserContext, first: StoredRequest, repeat: 
   const { db } = context;
   const { startDate, endDate, publishDate, timezone } = first;
   if (!startDate) return;
-  const rule = readRule(context, repeat, startDate);
-  const isHit = datesOf(rule, clockIn(timezone), { to: startDate }).length > 0;
-  const { count } = rule.parts;
-  if (count && !isHit) rule.parts = { ...rule.parts, count: count - 1 };
-
+  const rule = countingStart(readRule(context, repeat, startDate), clockIn(timezone));
   const series = db.series.insert({
     rule: createRecurrenceString(rule),
     content: contentOf(first),
@@ -110,7 +111,7 @@ const laterOnes = ({ db }: Context, { repeatId, startDate }: StoredRequest) =>
 
 export const seriesMethods: MethodHandlers = {
   'v2:requests.updateRepeat'(context, { requestId, timezone: _, ...given }) {
-    const { db, user } = context;
+    const { db } = context;
     const request = requireManaged(context, requestId);
     const { title, description, maxAgreements, allowDirectAgreements } = given;
     const fields = {
@@ -120,9 +121,7 @@ export const seriesMethods: MethodHandlers = {
       allowDirectAgreements,
     };
     const open = laterOnes(context, request).filter(isUnsolved);
-    for (const { _id } of [request, ...open]) {
-      changeRequest(context, _id, fields, { kind: 'edited', userId: user._id });
-    }
+    for (const each of [request, ...open]) editRequest(context, each, fields);
     const series = db.series.get(request.repeatId);
     if (series) {
       db.series.update(series._id, { content: { ...series.content, ...defined(fields) } });

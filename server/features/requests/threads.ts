@@ -9,6 +9,8 @@ import type { CardContent, StoredOffer, StoredRequest, StoredThread } from '../.
 import { shortUnit } from '../units';
 import { titleOf } from './changing';
 import { isExpired, isUnsolved, offersOn, roleIn } from './rights';
+import { registerTime } from './trees';
+import { viewOf } from './view';
 
 const texts = {
   agreed: {
@@ -74,13 +76,6 @@ const texts = {
     sv: 'Hur lång tid tog det?',
     da: 'Hvor lang tid tog det?',
     de: 'Wie lange hat es gedauert?',
-  },
-  registerTime: {
-    en: 'Register time',
-    nb: 'Registrer tid',
-    sv: 'Registrera tid',
-    da: 'Registrér tid',
-    de: 'Zeit erfassen',
   },
   registered: {
     en: '{name} registered {time}',
@@ -162,17 +157,7 @@ function stepCard(
   const request = db.requests.require(offer.requestId);
   const steps = stepsFor(context, request, offer);
   const text = stepText(context, content);
-  const register = el(
-    'action',
-    {
-      icon: 'duration',
-      href: `/requests/${request._id}/v2:requests.updateDuration`,
-      'data.threadId': threadId,
-      'data.duration': offer.time?.duration,
-      'data.durationDate': offer.time?.date,
-    },
-    texts.registerTime[locale],
-  );
+  const register = registerTime(viewOf(context, request), offer);
   switch (content.kind) {
     case 'ask':
       // Who has offered help waits for the answer.

@@ -70,7 +70,9 @@ function myTimeRow(context: UserContext, { offer, request, date }: Work): MyTime
     durationUpdatedAt: time?.updatedAt,
   };
   return {
-    _id: row._id,
+    // Hours of an earlier round stand in the same lists as those of the present one.
+    _id: offer.status === OfferStatus.REMOVED ? offer._id : row._id,
+    requestId: row._id,
     title: row.title,
     description: roleIn(context, request, context.user._id) ? row.description : '',
     createdAt: row.createdAt,

@@ -173,7 +173,7 @@ export const registerTime = (view: RequestView, { threadId, time, userId }: Stor
     'data.threadId': threadId,
     'data.duration': time?.duration,
     'data.durationDate': time?.date,
-    'data.message': readsNote ? time?.message : undefined,
+    'data.message': readsNote ? (time?.message ?? '') : undefined,
     'data.updatedBy': time ? nameIn(locale, context.db.users.require(time.updatedBy)) : undefined,
     'data.updatedAt': time?.updatedAt,
   });

@@ -6,9 +6,9 @@ import { notAllowed, notFound } from '../../lib/errors';
 import { defined, isSame } from '../../lib/values';
 import type { StoredGroup, StoredRequest } from '../../store';
 import { rightsIn } from '../groups';
-import { changeRequest, refuse, removeRequest, requireWords, tell } from './changing';
+import { changeRequest, editRequest, refuse, removeRequest, requireWords, tell } from './changing';
 import { createRequest, expiryOf } from './create';
-import { registerOwnWork } from './offers';
+import { registerOwnWork, startNewRound } from './offers';
 import { requireManaged, requireRequest, zoneOf } from './reading';
 import { isQueued, isUnsolved, offersOn } from './rights';
 import { announceRequests } from './announcing';
@@ -23,6 +23,29 @@ function datesFrom(context: UserContext, given: Partial<Dates>): Dates {
   const isAhead = publishDate && publishDate > context.now;
   if (isAhead && startDate && publishDate >= startDate) throw refuse(context, 'publishedTooLate');
   return { startDate, endDate: startDate && endDate, publishDate: isAhead ? publishDate : null };
+}
+
+/** The dates after an edit, and until when the request is open with them. */
+function datesAfter(context: UserContext, before: StoredRequest, given: Partial<Dates>) {
+  const { db, now } = context;
+  const group = db.groups.require(before.groupId);
+  const isOut = !isQueued(context, before);
+  const wanted = { ...before, ...defined(given) };
+  const { startDate, publishDate } = wanted;
+  // Where nobody can choose a publish date any more, an old one gives way to an earlier start.
+  const givesWay =
+    !group.requestOptions.allowPublishDate && startDate && publishDate && publishDate >= startDate;
+  const chosen = datesFrom(context, {
+    ...wanted,
+    publishDate: isOut || givesWay ? null : publishDate,
+  });
+  // What is out keeps the moment at which it came out.
+  const dates = {
+    ...chosen,
+    publishDate: isOut ? before.publishDate : (chosen.publishDate ?? now),
+  };
+  const isChanged = !isSame({ ...before, ...dates }, before);
+  return { ...dates, expiry: isChanged ? expiryOf(context, group, chosen) : before.expiry };
 }
 
 /** The unit as which the caller publishes. A copy cannot ask: where its model's may not, another does. */
@@ -92,27 +115,19 @@ export const writingMethods: MethodHandlers = {
   },
 
   'v2:requests.update'(context, { requestId, independent, timezone: _, ...given }) {
-    const { db, user } = context;
+    const { db } = context;
     const before = requireManaged(context, requestId);
     const { title, description, maxAgreements, allowDirectAgreements } = given;
-    const isOut = !isQueued(context, before);
-    const wanted = { ...before, ...defined(given) };
-    const dates = datesFrom(context, isOut ? { ...wanted, publishDate: null } : wanted);
-    // What is out keeps the moment at which it came out.
-    if (isOut) dates.publishDate = before.publishDate;
+    const dates = datesAfter(context, before, given);
     const isMoved =
       !isSame(dates.startDate, before.startDate) || !isSame(dates.endDate, before.endDate);
-    const group = db.groups.require(before.groupId);
-    const fields = {
+    editRequest(context, before, {
       ...dates,
       title: title?.trim(),
       description: description === undefined ? undefined : requireWords(context, description),
       maxAgreements,
       allowDirectAgreements,
-      expiry: isMoved ? expiryOf(context, group, { ...before, ...dates }) : before.expiry,
-    };
-    const isChanged = !isSame({ ...before, ...defined(fields) }, before);
-    if (isChanged) changeRequest(context, requestId, fields, { kind: 'edited', userId: user._id });
+    });
     if (independent || isMoved) leaveSeries(context, requestId);
     if (isMoved) {
       const agreed = offersOn(db, requestId).filter(({ status }) => status === OfferStatus.AGREED);
@@ -152,12 +167,7 @@ export const writingMethods: MethodHandlers = {
     if (before.allowSelfRegistration) throw notAllowed();
     const dates = datesFrom(context, given);
     const group = db.groups.require(before.groupId);
-    for (const { _id, status } of offersOn(db, requestId)) {
-      // Registered time stays, and counts.
-      if (status === OfferStatus.AGREED) {
-        db.offers.update(_id, { status: OfferStatus.IN_DIALOG, agreedAt: null });
-      }
-    }
+    startNewRound(context, requestId);
     leaveSeries(context, requestId);
     const isAnswered = offersOn(db, requestId).length > 0;
     changeRequest(

@@ -10,15 +10,18 @@ import { FormItemCalendarDrawer } from './FormItemCalendarDrawer';
 
 interface FormItemCalendarProps extends RowFieldProps {
   value?: DayLike | null;
+  /** The first day that can be chosen: today unless given. */
+  minimumDate?: DayLike;
   /** Gets the local midnight of the chosen day. */
   onChange?: (day: Date) => void;
   onPress?: () => void;
   rightComponent?: ReactNode;
 }
 
-/** A row for one day, today or later. */
+/** A row for one day. */
 export function FormItemCalendar({
   value,
+  minimumDate,
   onChange,
   onPress,
   children,
@@ -28,7 +31,7 @@ export function FormItemCalendar({
 
   function open() {
     onPress?.();
-    Drawer.open(<FormItemCalendarDrawer value={value} onChoose={choose} />);
+    Drawer.open(<FormItemCalendarDrawer value={value} minDate={minimumDate} onChoose={choose} />);
   }
 
   return (

@@ -4,7 +4,7 @@ import { useStableCallback } from '@/hooks';
 import { __ } from '@/i18n';
 import { useGreyOnCard } from '@/Interface/Button';
 import { Drawer } from '@/Interface/Overlays';
-import { createDateTime } from '@/utils';
+import { createDateTime, formatWithoutYear } from '@/utils';
 import { FormItem } from '../FormItem';
 import { FormItemRow, frameOf, rowOf, RowPress, RowValue } from '../FormItemRow';
 import { ClearButton } from '../inputKit';
@@ -35,7 +35,6 @@ export function FormItemDateTime(props: FormItemDateTimeProps) {
 
   const start = createDateTime(dateValue, timeValue);
   const startLabel = dayjs(start).format('LT');
-  const endLabel = dayjs(createDateTime(dateValue, endTimeValue)).format('LT');
 
   function openStart() {
     onPress?.();
@@ -51,8 +50,7 @@ export function FormItemDateTime(props: FormItemDateTimeProps) {
     onPress?.();
     Drawer.open(
       <FormItemDateTimeDrawer
-        selectedTime={endTimeValue}
-        minimumDate={start}
+        selectedTime={endTimeValue || dayjs(start).add(1, 'hour').format('HH:00')}
         onChoose={chooseEnd}
       />,
     );
@@ -89,7 +87,7 @@ export function FormItemDateTime(props: FormItemDateTimeProps) {
   );
   const to = endTimeValue ? (
     <Chip tag={__('system.to')} color={color} onPress={openEnd}>
-      {endLabel}
+      {endLabelOf(start, endTimeValue)}
     </Chip>
   ) : (
     <Chip variant={grey} onPress={openEnd}>
@@ -108,6 +106,13 @@ export function FormItemDateTime(props: FormItemDateTimeProps) {
       }
     />
   );
+}
+
+/** An end that is earlier than the start is on the next day, and says so. */
+function endLabelOf(start: Date, time: string) {
+  const end = dayjs(createDateTime(start, time));
+  if (!end.isBefore(start)) return end.format('LT');
+  return `${formatWithoutYear(end.add(1, 'day'), 'll')} ${end.format('LT')}`;
 }
 
 function EmptyRow({

@@ -11,7 +11,7 @@ import { ConfirmChanges } from '@/Interface/Overlays';
 import { createStyles, useStyles, useTheme } from '@/Interface/Theme';
 import { Typography, useTypography } from '@/Interface/Typography';
 import { type ScreenProps, useCancel, useLeave } from '@/navigation';
-import { displayName } from '@/utils';
+import { changedFields, displayName } from '@/utils';
 
 import { commentServerActions } from '../actions';
 import type { CommentPicture, CommentsCache } from '../data';
@@ -68,7 +68,8 @@ export function EditComment({ route, navigation }: ScreenProps<'EditComment'>) {
 
   function save() {
     setProcessing(true);
-    commentServerActions.updateComment({ itemId: _id, message, image, cacheName }).then(
+    const changes = changedFields({ message: text, image: stored }, { message, image });
+    commentServerActions.updateComment({ itemId: _id, cacheName, ...changes }).then(
       () => {
         onUpdate?.();
         leave();

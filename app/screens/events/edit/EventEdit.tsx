@@ -7,13 +7,14 @@ import { Button } from '@/Interface/Button';
 import { Icons } from '@/Interface/Icons';
 import { Typography } from '@/Interface/Typography';
 import { getActiveRoute, Navigate, navigationRef, type ScreenProps, useLeave } from '@/navigation';
+import { changedFields } from '@/utils';
 
 import { eventServerActions } from '../actions';
 import { draftOf } from '../form/eventForm';
 import { useEventForm } from '../form/useEventForm';
 import { EventEditor } from './EventEditor';
 import { ExistingEvent } from './ExistingEvent';
-import { changesOf, formOf } from './storedEvent';
+import { formOf } from './storedEvent';
 
 const labels = () => ({
   title: __('events.edit_form.modal_title'),
@@ -43,7 +44,10 @@ function EditForm({ record, offered }: { record: EventRecord; offered: EventGrou
 
   const save = () =>
     run('save', () =>
-      eventServerActions.update(record._id, changesOf(draftOf(event.first), draftOf(event.form))),
+      eventServerActions.update(
+        record._id,
+        changedFields(draftOf(event.first), draftOf(event.form)),
+      ),
     );
 
   async function remove() {

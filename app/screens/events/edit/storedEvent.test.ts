@@ -1,7 +1,9 @@
 import type { EventGroupRow, EventRecord } from '@protocol';
 
+import { changedFields } from '@/utils';
+
 import { draftOf } from '../form/eventForm';
-import { changesOf, copyOf, formOf } from './storedEvent';
+import { copyOf, formOf } from './storedEvent';
 
 const at = (day: number, hour: number, minute = 0) => new Date(2026, 4, day, hour, minute);
 
@@ -47,7 +49,7 @@ test.each([
 test('only what has changed is sent, and never a group that is closed to the person', () => {
   const before = formOf(record, [group('open'), group('new')]);
   const change = (changes: Partial<typeof before>) =>
-    changesOf(draftOf(before), draftOf({ ...before, ...changes }));
+    changedFields(draftOf(before), draftOf({ ...before, ...changes }));
 
   expect(change({})).toEqual({});
   expect(change({ title: 'Run', rsvp: null })).toEqual({ name: 'Run', rsvpDate: null });

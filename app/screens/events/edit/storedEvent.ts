@@ -1,9 +1,8 @@
 import type { EventGroupRow, EventRecord } from '@protocol';
 import dayjs from 'dayjs';
 
-import { createDateTime, deepEqual } from '@/utils';
+import { createDateTime } from '@/utils';
 
-import type { EventDraft } from '../actions';
 import { changedForm, type EventForm } from '../form/eventForm';
 
 /** An event as the form holds it. `offered` are the groups in which the person may publish. */
@@ -41,11 +40,3 @@ export function copyOf(event: EventRecord, offered: EventGroupRow[]): EventForm 
     rsvp: rsvp?.isAfter(now) ? rsvp.toDate() : null,
   });
 }
-
-/** Only what differs, so that nobody else's change is undone. */
-export const changesOf = (before: EventDraft, after: EventDraft): Partial<EventDraft> =>
-  Object.fromEntries(
-    Object.entries(after).filter(
-      ([field, value]) => !deepEqual(value, before[field as keyof EventDraft]),
-    ),
-  );

@@ -3,7 +3,7 @@ import { updateRRule } from '@protocol/recurrence';
 import dayjs from 'dayjs';
 
 import { __ } from '@/i18n';
-import { roundToTime } from '@/utils';
+import { deviceClock, roundToTime } from '@/utils';
 
 import type { EventDraft } from '../actions';
 
@@ -83,7 +83,8 @@ export function changedForm(form: EventForm, changes: Partial<EventForm>): Event
   const touches = (...fields: (keyof EventForm)[]) => fields.some((field) => field in changes);
 
   if (touches('start', 'duration', 'rsvp')) next.rsvp = heldDeadline(next);
-  if (touches('start', 'recurrence')) next.recurrence = updateRRule(next.recurrence, next.start);
+  if (touches('start', 'recurrence'))
+    next.recurrence = updateRRule(next.recurrence, next.start, deviceClock);
   // The person no longer sees that choice.
   if (touches('groups') && !canBePublic(next.groups)) next.isPublic = false;
   if (next.spots !== -1) next.maxTickets = Math.min(next.maxTickets, next.spots);

@@ -48,10 +48,12 @@ export function WelcomeEditor({ onShown, ...place }: WelcomeEditorProps) {
 
   const save = () =>
     void runSaving(async () => {
+      // Text and sender go together. What was not changed here goes as others have left it.
+      const latest = welcomePostOf(place);
       const isSaved = await groupServerActions.createWelcomeNotice({
         ...owner,
-        welcomeNotice: text,
-        welcomeNoticeAuthorId: sender?._id,
+        welcomeNotice: (text === stored.text && latest.text) || text,
+        welcomeNoticeAuthorId: (chosen ?? latest.sender ?? sender)?._id,
       });
       if (isSaved) leave();
     });

@@ -29,8 +29,6 @@ const inviteByPhone = (groupId: string, invitation: Invitation<PhoneInvitee>) =>
     users: invitation.users.map(toPersonByPhone),
   });
 
-type LinkFields = ActionFields<'v2:groups.updateInvite', 'inviteId'>;
-
 const LINKS = 'GroupInvite.Member.SharingLink.List';
 
 /** How people are invited to a group, and how an invitation is taken back. */
@@ -102,7 +100,10 @@ export const invitingActions = {
     }),
 
   /** Makes a recruitment link. Resolves with it. */
-  async inviteLink(groupId: string, fields: LinkFields & { teamId: string }) {
+  async inviteLink(
+    groupId: string,
+    fields: ActionFields<'v2:groups.createInviteMembersLink', 'groupId' | 'expiryDuration'>,
+  ) {
     const links = await runAction({
       call: () =>
         serverClient.call('v2:groups.createInviteMembersLink', {
@@ -117,7 +118,10 @@ export const invitingActions = {
     return links?.[0];
   },
 
-  updateInviteLink: (inviteId: string, fields: LinkFields) =>
+  updateInviteLink: (
+    inviteId: string,
+    fields: ActionFields<'v2:groups.updateInvite', 'inviteId'>,
+  ) =>
     runAction({
       call: () => serverClient.call('v2:groups.updateInvite', { inviteId, ...fields }),
       success: __('groups.server_actions.update_invite_link.success'),

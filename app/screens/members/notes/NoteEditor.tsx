@@ -72,6 +72,7 @@ function NoteEditor({ title, subtitle, author, unitName, initial = '', onSave }:
 
   function save() {
     Keyboard.dismiss();
+    if (!hasChanges) return leave();
     void run(async () => {
       await onSave(message);
       leave();

@@ -7,6 +7,7 @@ import { Button } from '@/Interface/Button';
 import { Icons } from '@/Interface/Icons';
 import { EditorPlaceholder, EditorScreen } from '@/Interface/Wizard';
 import { type ScreenProps, useLeave } from '@/navigation';
+import { changedFields } from '@/utils';
 
 import { noticeServerActions } from '../actions';
 import { type NoticeContent, NoticeFormContent } from '../form/NoticeFormContent';
@@ -38,16 +39,16 @@ export function NoticeEdit({ route }: ScreenProps<'NoticeEdit'>) {
     );
   }
 
-  const content = { ...contentOf(notice), ...changes };
+  const stored = contentOf(notice);
+  const content = { ...stored, ...changes };
 
   async function save() {
-    const { description: message, image } = content;
-    if (!message) return setLacksText(true);
+    if (!content.description) return setLacksText(true);
 
     setSaving(true);
-    const { commentsEnabled } = changes;
+    const { description: message, ...fields } = changedFields(stored, content);
     const isSaved = await noticeServerActions
-      .update(noticeId, { message, image, commentsEnabled })
+      .update(noticeId, { message, ...fields })
       .catch(alreadyTold);
     if (isSaved) leave();
     else setSaving(false);

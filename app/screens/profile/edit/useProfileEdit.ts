@@ -5,7 +5,7 @@ import { userServerActions } from '@/core/session';
 import { coreStateActions, useDispatch } from '@/core/store';
 import { ConfirmChanges } from '@/Interface/Overlays';
 import { useCancel, useLeave } from '@/navigation';
-import { deepEqual } from '@/utils';
+import { changedFields, deepEqual } from '@/utils';
 
 interface ProfileForm {
   firstname: string;
@@ -44,7 +44,7 @@ export function useProfileEdit(user: UserRecord) {
     // Who has just looked at their picture needs no reminder of it.
     dispatch(coreStateActions.setAvatarCheck());
     setProcessing(true);
-    userServerActions.update(form).then(leave, () => setProcessing(false));
+    userServerActions.update(changedFields(opened, form)).then(leave, () => setProcessing(false));
   }
 
   const cancelling = useCancel({

@@ -1,7 +1,7 @@
 import type { RequestFilter, StatusByDateRecord } from '@protocol';
 import { useState } from 'react';
 
-import { useMethod } from '@/api';
+import { useConnectedEffect, useMethod } from '@/api';
 import { useRouteParams } from '@/hooks';
 import { removeEmpty, timeZone } from '@/utils';
 
@@ -17,11 +17,13 @@ interface Span {
 /** How the requests of each day stand. The last answer stays until there is a newer one. */
 export function useDayStatuses(name: AgendaName, { firstDay, lastDay, filter }: Span) {
   const { groupId, repeatId } = useRouteParams<'RequestsAgenda'>();
-  const { result, loading, fetch } = useMethod('v2:requests.listStatusByDate', {
+  const { result, loading, err, fetch } = useMethod('v2:requests.listStatusByDate', {
     ...removeEmpty({ by: statusSource[name], groupId, repeatId, filter }),
     ...spanOf(firstDay, lastDay),
     timezone: timeZone(),
   });
+
+  useConnectedEffect(() => void (err && fetch()));
 
   const [statuses, setStatuses] = useState<StatusByDateRecord[]>();
   if (result && result !== statuses) setStatuses(result);

@@ -3,7 +3,7 @@ import { fireEvent, render, screen } from '@test/render';
 
 import { Navigate } from '@/navigation';
 
-import { describeWhen } from '../when';
+import { askedSince, describeWhen } from '../when';
 import { CardRequest } from './CardRequest';
 
 const at = (day: number, ...time: number[]) => new Date(2030, 2, day, ...time);
@@ -17,6 +17,14 @@ test.each([
   [at(5, 2), ' - Mar 5, 2030 2:00 AM'],
 ])('the date line from ten until %s', (endDate, rest) => {
   expect(describeWhen({ startDate: at(4, 10), endDate })).toBe(`Mar 4, 2030 10:00 AM${rest}`);
+});
+
+test.each([
+  ['waits', at(9, 10), true, at(4, 10)],
+  ['was published later', at(9, 10), false, at(9, 10)],
+  ['was published at once', null, false, at(4, 10)],
+])('the age of a request that %s', (_, publishDate, isQueued, since) => {
+  expect(askedSince({ createdAt: at(4, 10), publishDate, isQueued })).toEqual(since);
 });
 
 test('chips and the context lead their own ways, the rest of the card to the request', () => {

@@ -9,6 +9,7 @@ import { TipBubble } from '@/Interface/Bubbles';
 import { Button } from '@/Interface/Button';
 import { Drawer } from '@/Interface/Overlays';
 import { Navigate, type ScreenProps, useLeave } from '@/navigation';
+import { changedFields } from '@/utils';
 
 import { requestServerActions } from '../actions';
 import { useOfferedSettings } from '../form/options';
@@ -60,13 +61,7 @@ function EditForm({ request, group }: { request: RequestRecord; group: GroupReco
   }
 
   function save(withUpcoming = false) {
-    const { title, description, maxAgreements, allowDirectAgreements } = values;
-    const words = {
-      title,
-      description,
-      ...(maxAgreements !== before.maxAgreements && { maxAgreements }),
-      ...(allowDirectAgreements !== before.allowDirectAgreements && { allowDirectAgreements }),
-    };
+    const { start, end, publishDate, repeat, ...words } = changedFields(before, values);
     void run(
       withUpcoming
         ? requestServerActions.updateRepeat(request._id, words)
@@ -78,7 +73,8 @@ function EditForm({ request, group }: { request: RequestRecord; group: GroupReco
     );
   }
 
-  const flaw = flawOf(values);
+  // Nobody can mend what the form does not show.
+  const flaw = flawOf(offered.publishDate ? values : { ...values, publishDate: undefined });
   function send() {
     setWasSent(true);
     if (isSaving || flaw) return;

@@ -19,17 +19,19 @@ test('the first day starts at eight, and another day keeps the time', () => {
   expect(moveStartDay(dates, '2027-03-07')).toMatchObject({ start: at(7, 10), end: at(7, 12) });
 });
 
-test('a request keeps its length, but never runs past midnight', () => {
+test('a request keeps its length, also over midnight', () => {
   const evening = { ...emptyValues, start: at(5, 20), end: at(5, 21, 30) };
   expect(moveStart(evening, at(5, 21)).end).toEqual(at(5, 22, 30));
-  expect(moveStart(evening, at(5, 23)).end).toEqual(at(5, 23, 59));
+  expect(moveStart(evening, at(5, 23)).end).toEqual(at(6, 0, 30));
 });
 
 test.each([
-  ['12:00', at(5, 12)],
-  ['09:00', at(5, 10)],
-])('an end at %s is read on the day of the start, and not before it', (time, end) => {
-  expect(moveEnd({ ...emptyValues, start: at(5, 10) }, time)).toEqual({ end });
+  ['23:30', at(5, 23, 30)],
+  ['01:00', at(6, 1)],
+  ['24:15', at(6, 0, 15)],
+  ['22:00', undefined],
+])('from ten in the evening, an end at %s is the next one', (time, end) => {
+  expect(moveEnd({ ...emptyValues, start: at(5, 22) }, time)).toEqual({ end });
 });
 
 test('a rule follows the start and goes with it', () => {

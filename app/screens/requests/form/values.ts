@@ -1,7 +1,7 @@
-import { parseRecurrenceString, updateRRule } from '@protocol/recurrence';
+import { updateRRule } from '@protocol/recurrence';
 import dayjs from 'dayjs';
 
-import { createDateTime, roundToTime } from '@/utils';
+import { createDateTime, deviceClock, roundToTime } from '@/utils';
 
 /** What a person writes and chooses for a help request. */
 export interface RequestValues {
@@ -32,27 +32,13 @@ export type RequestDates = Pick<RequestValues, 'start' | 'end' | 'publishDate' |
 const FIRST_START = '08:00';
 const timeOf = (date: Date) => dayjs(date).format('HH:mm');
 
-/** The end of a request lies on the day of its start. */
-const onDayOf = (start: Date, end: dayjs.Dayjs) =>
-  end.isSame(start, 'day') ? end.toDate() : createDateTime(start, '23:59');
-
-/** The rule for the new start. Old texts such as "WEEKLY" have no start of their own. */
-function repeatFrom(repeat: string, start: Date) {
-  try {
-    parseRecurrenceString(repeat);
-    return updateRRule(repeat, start);
-  } catch {
-    return repeat;
-  }
-}
-
 /** Moves the request: its length stays, and it repeats from the new start on. */
 export function moveStart({ start: from, end, repeat }: RequestDates, start: Date) {
   const length = from && end ? dayjs(end).diff(from) : undefined;
   return {
     start,
-    end: length === undefined ? undefined : onDayOf(start, dayjs(start).add(length)),
-    repeat: repeatFrom(repeat, start),
+    end: length === undefined ? undefined : dayjs(start).add(length).toDate(),
+    repeat: updateRRule(repeat, start, deviceClock),
   };
 }
 
@@ -62,9 +48,11 @@ export const moveStartDay = (dates: RequestDates, day: string) =>
 /** Without a start there is nothing that could end or repeat. */
 export const clearStart = () => ({ start: undefined, end: undefined, repeat: '' });
 
+/** An end that is earlier than the start is on the next day. At the start itself there is none. */
 export function moveEnd({ start }: RequestDates, time: string) {
-  const end = createDateTime(start, time);
-  return { end: start && end < start ? start : end };
+  const end = dayjs(createDateTime(start, time));
+  if (end.isSame(start, 'minute')) return { end: undefined };
+  return { end: (end.isBefore(start) ? end.add(1, 'day') : end).toDate() };
 }
 
 /** Another day keeps the time. The first one takes the present. */

@@ -12,11 +12,13 @@ import { type TagLook, Typography, TypographyMarkup } from '@/Interface/Typograp
 import { Navigate } from '@/navigation';
 import { displayName } from '@/utils';
 
+import { askedSince } from '../when';
+
 /** Who asks, where and since when. */
 export function RequestHeader({ request, title }: { request: RequestRecord; title: string }) {
   const { main } = useTheme();
   const { majorTitle, minorTitle, author, authorTeam, group } = request;
-  const age = useAge(request.createdAt, { short: true });
+  const age = useAge(askedSince(request), { short: true });
 
   const links: Partial<Record<string, () => unknown>> = {
     '#author': () => majorTitle.href && Navigate.navigateToUrl(majorTitle.href),

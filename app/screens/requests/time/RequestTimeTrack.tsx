@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { useFeatures } from '@/core/store';
+import { useFeatures, useUserId } from '@/core/store';
 import { __, __markup, escapeMarkup } from '@/i18n';
 import { Button } from '@/Interface/Button';
 import { FormItemTimeTrack, FormTextInput } from '@/Interface/Form';
@@ -19,6 +19,7 @@ import {
 import { Typography, TypographyMarkup } from '@/Interface/Typography';
 import { WizardSimpleFooter } from '@/Interface/Wizard';
 import { type ScreenProps, useCancel, useLeave } from '@/navigation';
+import { changedFields } from '@/utils';
 
 import { requestServerActions } from '../actions';
 import { useRequest } from '../request/useRequest';
@@ -40,6 +41,12 @@ export function RequestTimeTrack({ route }: ScreenProps<'RequestTimeTrack'>) {
   const [isSending, setSending] = useState(false);
   const isMissing = duration === undefined || duration === 0;
 
+  const userId = useUserId();
+  const helper = request?.offers.find(({ channelId }) => channelId === threadId)?.author;
+  // The note is between the helper and the group's admins. Who asked for help could write one, but no
+  // server would keep it.
+  const keepsNote = given.message !== undefined || helper?._id === userId;
+
   const scrollValue = useOwnScrollValue();
   const leave = useLeave();
   const closing = useCancel({ isSending, onCancel: leave });
@@ -52,7 +59,7 @@ export function RequestTimeTrack({ route }: ScreenProps<'RequestTimeTrack'>) {
       .updateDuration({
         threadId,
         duration,
-        message,
+        ...changedFields({ message: given.message }, { message }),
         ...(REQUEST_DURATION_DATE && { durationDate: day ?? new Date() }),
       })
       .catch(() => false);
@@ -96,15 +103,17 @@ export function RequestTimeTrack({ route }: ScreenProps<'RequestTimeTrack'>) {
                 {__('requests.duration_tracker.duration_label')}
               </Typography>
             </FormItemTimeTrack>
-            <FormTextInput
-              optional
-              label={__('requests.duration_tracker.note_label')}
-              placeholder={__('requests.duration_tracker.note_placeholder')}
-              numberOfLines={4}
-              maxLength={250}
-              value={message ?? ''}
-              onChangeText={setMessage}
-            />
+            {keepsNote && (
+              <FormTextInput
+                optional
+                label={__('requests.duration_tracker.note_label')}
+                placeholder={__('requests.duration_tracker.note_placeholder')}
+                numberOfLines={4}
+                maxLength={250}
+                value={message ?? ''}
+                onChangeText={setMessage}
+              />
+            )}
             {!!updatedBy && (
               <TypographyMarkup
                 tags={{ main: { variant: 'Description', color: 'SecondaryGrey' } }}

@@ -64,6 +64,7 @@ function TagForm<Result>({
 
   const save = () =>
     void run(async () => {
+      if (label === initial) return leave();
       const result = await onSave(label);
       leave();
       onSaved?.(result);

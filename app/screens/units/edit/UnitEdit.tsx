@@ -8,6 +8,7 @@ import { FormImage, FormItemAvatar, FormItemLongText, FormTextInput } from '@/In
 import { FormHeader } from '@/Interface/Header';
 import { MainView, MainViewScroll, useOwnScrollValue } from '@/Interface/MainView';
 import { type ScreenProps, useCancel, useLeave } from '@/navigation';
+import { changedFields } from '@/utils';
 
 import { unitServerActions } from '../actions';
 import { UnitFrame } from '../UnitFrame';
@@ -32,13 +33,19 @@ export function UnitEdit({ route }: ScreenProps<'UnitEdit'>) {
   );
 }
 
-/** Only what the person changes here is sent: nothing stands for "as it is". */
-type Changes = Omit<Parameters<typeof unitServerActions.update>[1], 'avatar' | 'coverImage'> & {
-  avatar?: string | null;
-  coverImage?: string | null;
-};
+/** Pictures by their address, on the web or still on the device. */
+const formOf = (unit: UnitRecord) => ({
+  name: unit.name,
+  description: unit.description,
+  terms: unit.customAgreement,
+  avatar: unit.avatar?.secure_url ?? null,
+  coverImage: unit.coverImage?.secure_url ?? null,
+});
+
+type Changes = Partial<ReturnType<typeof formOf>>;
 
 function Editor({ unit }: { unit: UnitRecord }) {
+  const stored = formOf(unit);
   const [changes, setChanges] = useState<Changes>({});
   const change = (fields: Changes) => setChanges((earlier) => ({ ...earlier, ...fields }));
   const [isSending, run] = useProcessing();
@@ -46,19 +53,12 @@ function Editor({ unit }: { unit: UnitRecord }) {
   const leave = useLeave();
   const cancelling = useCancel({ isSending, onCancel: leave });
 
-  const {
-    name = unit.name,
-    description = unit.description,
-    terms = unit.customAgreement,
-    avatar = unit.avatar?.secure_url,
-    coverImage = unit.coverImage?.secure_url,
-  } = changes;
+  const form = { ...stored, ...changes };
+  const { name, description, terms, avatar, coverImage } = form;
 
   const save = () =>
     void run(async () => {
-      // Terms that came out as they were must not be put to everybody again.
-      const newTerms = terms === unit.customAgreement ? undefined : terms;
-      await unitServerActions.update(unit._id, { ...changes, terms: newTerms });
+      await unitServerActions.update(unit._id, changedFields(stored, form));
       leave();
     }, alreadyTold);
 
