@@ -1,7 +1,7 @@
 import { demoId } from '../server/demo/ids';
 import { systemClock } from '../server/lib/clock';
 import { openStore } from '../server/store';
-import { button, expect, logIn, shown, tab, test } from './support';
+import { button, expect, field, logIn, shown, tab, test } from './support';
 import { throughProvider } from './support/providers';
 import { publish } from './support/publish';
 
@@ -124,4 +124,13 @@ test('an invited person reads the terms, accepts them and is in', async ({ page 
   await drawer.getByRole('button', { name: 'Join group' }).click();
   await expect(shown(page, 'River Swimmers')).toBeVisible();
   await expect(button(page, /^Posts/)).toBeVisible();
+});
+
+test('whoever a group names as its contact can be written to', async ({ page }) => {
+  await logIn(page, 'Omar Ali');
+  await page.goto(`/groups/${demoId('G1')}/about`);
+  await button(page, /^Contact person/).click();
+  await field(page, 'Write here').fill('Hello!');
+  await button(page, 'Send').click();
+  await expect(shown(page, 'Hello!')).toBeVisible();
 });

@@ -3,6 +3,7 @@ import type { Browser } from '@playwright/test';
 import { demoId } from '../server/demo/ids';
 import { button, expect, field, logIn, shown, test } from './support';
 import { scan } from './support/scan';
+import { actAs } from './support/wire';
 
 const GROUP = `/groups/${demoId('G1')}`;
 const STRANGER = '41234567';
@@ -155,4 +156,40 @@ test('a link and its code lead through the login to the invitation', async ({
   await expect(button(page, /^Come rowing/)).toBeHidden();
   await visitor.goto(address);
   await expect(shown(visitor, 'Oops, not found')).toBeVisible();
+});
+
+test('an invitation that the other side has dealt with meanwhile says so to both', async ({
+  page,
+  stage,
+}) => {
+  const toUnit = { inviteId: demoId('I6') };
+  await logIn(page, 'David Kim');
+  await page.goto(`/units/invites/${toUnit.inviteId}`);
+  await expect(button(page, 'Join unit as admin')).toBeVisible();
+  await actAs(stage.socketUrl, 'Anna Berg', (anna) => anna.call('v2:teams.deleteInvite', toUnit));
+  await button(page, 'Decline').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Decline' }).click();
+  await expect(shown(page, 'Oops, not found')).toBeVisible();
+
+  await logIn(page);
+  await page.goto(`${GROUP}/members?filter=INVITED`);
+  await button(page, /^David Kim/).click();
+  const accept = { inviteId: demoId('I4') };
+  await actAs(stage.socketUrl, 'David Kim', (david) =>
+    david.call('v2:groups.acceptInvite', accept),
+  );
+  await page.getByRole('menuitem', { name: 'Revoke invitation' }).click();
+  await button(page, 'Revoke').click();
+  await expect(shown(page, 'This person has already joined.')).toBeVisible();
+  await expect(button(page, /^David Kim/)).toBeHidden();
+});
+
+test('who opens a link again reads that their request waits', async ({ page }) => {
+  await logIn(page, 'Lise Dahl');
+  const link = `/invites/${demoId('I24')}`;
+  await page.goto(link);
+  await button(page, 'Join group').click();
+  await expect(shown(page, 'Membership request sent')).toBeVisible();
+  await page.goto(link);
+  await expect(shown(page, /is awaiting approval/)).toBeVisible();
 });

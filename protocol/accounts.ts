@@ -6,6 +6,7 @@ import {
   LongText,
   MongoLocation,
   Named,
+  OneLine,
   Organisation,
   Person,
   Phone,
@@ -105,8 +106,8 @@ export type LoginResult = z.infer<typeof LoginResult>;
 /** The answers of the registration, one step a call. */
 export const TempUserFields = z
   .object({
-    firstname: ShortText,
-    lastname: ShortText,
+    firstname: OneLine,
+    lastname: OneLine,
     email: ShortText,
     location: MongoLocation.nullable(),
     locale: ShortText,
@@ -169,8 +170,8 @@ export const accountMethods = {
     [
       z
         .object({
-          firstname: ShortText,
-          lastname: ShortText,
+          firstname: OneLine,
+          lastname: OneLine,
           bio: LongText.nullable(),
           location: MongoLocation.nullable(),
           email: ShortText,

@@ -6,6 +6,23 @@ export const Id = z.string().min(1).max(64);
 export const LONGEST_LIST = 1000;
 export const Ids = z.array(Id).max(LONGEST_LIST);
 export const ShortText = z.string().max(500);
+
+const inOneLine = (text: string) => text.replace(/[\p{Cc}\u2028\u2029]+/gu, ' ');
+
+const LONGEST_NAME = 150;
+
+/**
+ * What people call something, themselves included. It stands in headings, rows and buttons of many
+ * others, so whatever comes in becomes one line of a length that fits there.
+ */
+export const OneLine = z.string().transform((text) => {
+  const letters = [...inOneLine(text).trim()];
+  return letters.length > LONGEST_NAME
+    ? `${letters.slice(0, LONGEST_NAME - 1).join('')}…`
+    : letters.join('');
+});
+/** Of a thing that cannot be without one. */
+export const Name = OneLine.pipe(z.string().min(1));
 export const LongText = z.string().max(50_000);
 
 export const Locale = z.enum(locales);
@@ -49,7 +66,7 @@ const addressPart = ShortText.nullish();
 const knownPlaceFields = z.object({
   /** A place id, "HOME" or the typed text. */
   _id: z.string().max(2000).nullish(),
-  formattedAddress: z.string().max(2000).nullish(),
+  formattedAddress: z.string().max(2000).transform(inOneLine).nullish(),
   name: addressPart,
   road: addressPart,
   number: addressPart,
@@ -106,8 +123,8 @@ export type TempPerson = z.infer<typeof TempPerson>;
 export const PersonByPhone = z.object({
   phoneNumbers: z.array(ShortText).max(100).optional(),
   selectedValue: ShortText.optional(),
-  firstname: ShortText.nullish(),
-  lastname: ShortText.nullish(),
+  firstname: OneLine.nullish(),
+  lastname: OneLine.nullish(),
 });
 export type PersonByPhone = z.infer<typeof PersonByPhone>;
 export const PeopleByPhone = z.array(PersonByPhone).min(1).max(LONGEST_LIST);

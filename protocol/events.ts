@@ -5,7 +5,9 @@ import {
   Ids,
   LongText,
   MongoLocation,
+  Name,
   Named,
+  OneLine,
   paged,
   Paging,
   Person,
@@ -92,7 +94,7 @@ export type EventParticipant = z.infer<typeof EventParticipant>;
 
 /** What an organiser fills in. */
 const EventFields = z.object({
-  name: ShortText.min(1),
+  name: Name,
   description: LongText.min(1),
   groupIds: Ids,
   startDate: z.date(),
@@ -123,7 +125,7 @@ export type EventFilter = z.infer<typeof EventFilter>;
 const eventPage = paged(EventRecord);
 const ofEvent = z.object({ eventId: Id });
 const ofTicket = z.object({ ticketId: Id });
-const GuestName = z.object({ firstname: ShortText });
+const GuestName = z.object({ firstname: OneLine });
 
 /** Somebody to whom an organiser can give a ticket. */
 const UnitMemberForEvent = Person.extend({ isParticipant: z.boolean() });
@@ -174,7 +176,7 @@ export const eventMethods = {
     [ofEvent.extend({ users: z.array(GuestName.partial().extend({ _id: Id.nullish() })).max(10) })],
     z.array(Id),
   ),
-  'v2:events.updateTicket': method([ofTicket.extend({ firstname: ShortText })], Done),
+  'v2:events.updateTicket': method([ofTicket.extend({ firstname: OneLine })], Done),
   'v2:events.removeTicket': method([ofTicket], Done),
 
   'v2:events.listParticipants': method([Paging.extend({ eventId: Id })], paged(EventParticipant)),

@@ -5,6 +5,7 @@ import {
   LongText,
   MemberSort,
   MongoLocation,
+  Name,
   Named,
   paged,
   Paging,
@@ -77,14 +78,14 @@ const unitPermissions = {
 
 export const groupAdminMethods = {
   'v2:groups.create': method(
-    [z.object({ title: ShortText.min(1), accountId: Id, visibility: GroupVisibility })],
+    [z.object({ title: Name, accountId: Id, visibility: GroupVisibility })],
     Id,
   ),
   /** Fields that are missing stay as they are. */
   'v2:groups.update': method(
     [
       Group.extend({
-        title: ShortText.min(1).optional(),
+        title: Name.optional(),
         description: LongText.nullish(),
         placeholderText: LongText.nullish(),
         location: MongoLocation.nullish(),

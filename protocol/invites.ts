@@ -5,6 +5,7 @@ import {
   Ids,
   LongText,
   Named,
+  OneLine,
   Organisation,
   paged,
   Paging,
@@ -123,6 +124,8 @@ export const GroupInviteRecord = z.object({
   hideInviteeMessage: flag,
   shortUrl: z.string().optional(),
   canEdit: flag,
+  /** The viewer's request through it still waits for an answer. */
+  hasRequestedToJoin: flag,
 
   // Only for those who may answer or revoke it
   user: Person.extend({ phone: Phone.nullable(), emails: z.array(Email) }).optional(),
@@ -151,7 +154,7 @@ const message = LongText.nullish();
 const invitedRole = z.literal([GroupMemberRoles.MEMBER, GroupMemberRoles.OWNER]).nullish();
 
 const linkFields = {
-  title: ShortText,
+  title: OneLine,
   message: LongText,
   requiresApproval: z.boolean(),
   hideInviteeMessage: z.boolean(),

@@ -3,10 +3,10 @@ import {
   Id,
   Ids,
   LongText,
+  OneLine,
   paged,
   Paging,
   Person,
-  ShortText,
   ShortUnit,
   UploadedImage,
 } from './common';
@@ -103,7 +103,7 @@ export const messageMethods = {
   'channel.addModerators': method([Id, Ids], Done),
   'channel.removeModerators': method([Id, Ids], Done),
   /** "" clears the name. */
-  'channel.updateSubject': method([Id, ShortText], Done),
+  'channel.updateSubject': method([Id, OneLine], Done),
   'channel.leave': method([Id], Done),
 };
 

@@ -5,6 +5,7 @@ import {
   LONGEST_LIST,
   LongText,
   Named,
+  OneLine,
   paged,
   Paging,
   Person,
@@ -191,7 +192,7 @@ export type WorkTime = z.infer<typeof WorkTime>;
 const NewRequest = WorkTime.extend({
   groupId: Id,
   authorTeamId: Id.nullish(),
-  title: z.string().max(60).optional(),
+  title: OneLine.pipe(z.string().max(60)).optional(),
   description: LongText,
   timezone: ShortText,
   ...dates,
@@ -213,7 +214,7 @@ const Agreements = ofRequest.extend({
 });
 const ChangedWords = ofRequest.extend({
   timezone: ShortText.optional(),
-  title: z.string().max(60).optional(),
+  title: OneLine.pipe(z.string().max(60)).optional(),
   description: LongText.optional(),
   ...places,
 });

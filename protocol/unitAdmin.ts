@@ -3,6 +3,7 @@ import {
   Id,
   Ids,
   LongText,
+  Name,
   paged,
   Paging,
   PeopleByPhone,
@@ -30,7 +31,7 @@ const EditedImage = z
 export const unitAdminMethods = {
   /** Answers the new unit's id. */
   'v2:teams.create': method(
-    [z.object({ name: ShortText.min(1), description: LongText, accountId: Id.optional() })],
+    [z.object({ name: Name, description: LongText, accountId: Id.optional() })],
     Id,
   ),
   /** Fields that are missing stay as they are. */
@@ -38,7 +39,7 @@ export const unitAdminMethods = {
     [
       Id,
       z.object({
-        name: ShortText.min(1).optional(),
+        name: Name.optional(),
         description: LongText.optional(),
         avatar: EditedImage,
         coverImage: EditedImage,
@@ -95,8 +96,8 @@ export const unitAdminMethods = {
   'v2:tags.listMembers': method([Paging.extend(Tag.shape)], paged(TagMemberRow)),
   /** People of the unit who are not in the tag. */
   'v2:tags.listNonMembers': method([Paging.extend(Tag.shape)], paged(TagMemberRow)),
-  'v2:tags.create': method([Unit.extend({ label: ShortText.min(1) })], Id),
-  'v2:tags.update': method([Tag.extend({ label: ShortText.min(1) })], Done),
+  'v2:tags.create': method([Unit.extend({ label: Name })], Id),
+  'v2:tags.update': method([Tag.extend({ label: Name })], Done),
   'v2:tags.delete': method([Tag], Done),
   'v2:tags.addUsers': method([TagPeople], Done),
   'v2:tags.removeUsers': method([TagPeople], Done),

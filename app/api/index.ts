@@ -34,6 +34,7 @@ export {
   confirmStep,
   runAction,
 } from './runAction';
+export { revokeInvitation, settleOwnInvitation } from './invitations';
 export { onTokenChangedElsewhere } from './tokenStorage';
 export * from './tracking';
 export type { SearchableContact } from './contacts/searchContacts';

@@ -24,6 +24,10 @@ export const useUser = () => useSelector((state) => state.user, shallowEqual);
 
 export const useUserId = () => useSelector((state) => state.user?._id);
 
+/** A person is new until they belong to a unit, or own a group, which always lets its owner post. */
+export const useIsNewUser = () =>
+  useSelector(({ user }) => !user?.teams?.length && !user?.canCreateNotice);
+
 export const useIsBeta = () => useSelector((state) => Boolean(state.user?.beta));
 
 export const useIsTester = () =>

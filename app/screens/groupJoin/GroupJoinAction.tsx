@@ -3,15 +3,14 @@ import { StyleSheet, View } from 'react-native';
 
 import { alreadyTold } from '@/api';
 import { useProcessing } from '@/hooks';
-import { __, __markup } from '@/i18n';
+import { __ } from '@/i18n';
 import { Button } from '@/Interface/Button';
-import { TypographyMarkup } from '@/Interface/Typography';
 import { Navigate } from '@/navigation';
 import { groupServerActions } from '@/screens/groups';
-import { smartJoin } from '@/utils';
 
 import { celebrate } from './GroupJoinSummary';
 import { joinableUnits, joinsAsAdmin, openDoor } from './joinable';
+import { WaitingRequest } from './WaitingRequest';
 
 /** The way into a group, or out of the queue for it. Members see nothing. */
 export function GroupJoinAction({ group }: { group: GroupRecord }) {
@@ -59,11 +58,7 @@ export function GroupJoinAction({ group }: { group: GroupRecord }) {
       >
         {__('system.cancel_membership_request')}
       </Button>
-      <TypographyMarkup tags={{ main: { variant: 'SmallDescription', color: 'SecondaryGrey' } }}>
-        {__markup('groups.general.already_requested_to_join', {
-          units: smartJoin(pending, { key: 'team.name', wrapBold: true }),
-        })}
-      </TypographyMarkup>
+      <WaitingRequest units={pending.map(({ team }) => team)} />
     </View>
   );
 }

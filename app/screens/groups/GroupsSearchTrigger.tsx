@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useSelector } from '@/core/store';
+import { useIsNewUser } from '@/core/store';
 import { __ } from '@/i18n';
 import { InputSearch } from '@/Interface/Controls';
 import type { ScrollValue } from '@/Interface/Header';
@@ -22,11 +22,11 @@ interface GroupsSearchTriggerProps {
 
 /** Looks like a search field and opens the group search. */
 export function GroupsSearchTrigger({ scrollAnimatedValue, newUser }: GroupsSearchTriggerProps) {
-  const hasUnits = useSelector(({ user }) => !!user?.teams?.length);
+  const isNewUser = useIsNewUser();
   const label = __('system.search_groups');
 
   const openSearch = () =>
-    Navigate.to('GroupsSearch', { newUser, ...(!hasUnits && { tab: 'Discover', noGroups: true }) });
+    Navigate.to('GroupsSearch', { newUser, ...(isNewUser && { tab: 'Discover', noGroups: true }) });
 
   return (
     <MainViewListSearchContainer animatedValue={scrollAnimatedValue}>

@@ -57,12 +57,16 @@ describe('the title', () => {
     expect(title()).toBe('Hei');
   });
 
-  test('welcomes a person without a unit, whatever the greeting', async () => {
-    fakeServer({}, { _id: 'lise' });
+  test.each([
+    [false, 'Welcome to Tuvo'],
+    // Whoever owns a group may post there, with a unit or without.
+    [true, 'Hello'],
+  ])('a person without a unit who has a group (%s) reads "%s"', async (canCreateNotice, text) => {
+    fakeServer({}, { _id: 'lise', canCreateNotice });
     render(<HomeTitle />);
     greet('Hello');
     await pass(3000);
-    expect(title()).toBe('Welcome to Tuvo');
+    expect(title()).toBe(text);
   });
 });
 

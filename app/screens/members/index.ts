@@ -6,7 +6,7 @@ import { MemberWrapper } from './MemberWrapper';
 
 export { blockedUsers, blockUser, unblockUser } from './blocking';
 export { contact } from './contact';
-export { contactOptions, isSelf, PersonDrawer, type PersonOption } from './PersonDrawer';
+export { chatWith, contactOptions, isSelf, PersonDrawer, type PersonOption } from './PersonDrawer';
 export { MemberActions } from './MemberActions';
 export { MemberBio } from './MemberBio';
 export { MemberHeading } from './MemberHeading';

@@ -3,26 +3,10 @@ import type { UploadedImage } from '@protocol';
 import type { Context } from '../../context';
 import { pictureAddress } from '../../lib/pictures';
 import { demoId, demoIds } from '../ids';
-import { faces } from './faces';
-import { scenes } from './scenes';
-import { type Drawing, inTurn, markup } from './shapes';
-
-type PictureName = keyof typeof scenes | `face${number}`;
+import { drawings, type PictureName } from './drawings';
+import { inTurn } from './shapes';
 
 const COVER_RATIO = 19 / 46;
-
-const drawings = new Map<string, Drawing>([
-  ...Object.entries(scenes),
-  ...faces.map((face, index) => [`face${index + 1}`, face] as const),
-]);
-
-/** The SVG of a demo picture, by the name in its address. */
-export function drawDemoPicture(name: string) {
-  const drawing = drawings.get(name);
-  if (!drawing) return undefined;
-  const size = `width="${drawing.width}" height="${drawing.height}"`;
-  return `<svg xmlns="http://www.w3.org/2000/svg" ${size}>${markup(drawing.draw())}</svg>`;
-}
 
 /** A demo picture in the form of an upload; `frameTop` gives it a cover's frame from that row on. */
 export function demoPicture(

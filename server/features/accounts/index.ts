@@ -12,7 +12,13 @@ import { registrationMethods } from './registration';
 export { deleteAccount } from './deletion';
 export { ownDocuments, standingOf } from './ownDocuments';
 export { createAccount, removePersonalData, tempUserFor } from './people';
-export { hasBlocked, isBlockedBetween, maySeeContactData, phoneFor } from './privacy';
+export {
+  hasBlocked,
+  isBlockedBetween,
+  maySeeContactData,
+  phoneFor,
+  withinReachOf,
+} from './privacy';
 export { requireRegistration } from './registration';
 export { userOfLogin } from './tokens';
 

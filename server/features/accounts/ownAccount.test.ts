@@ -9,10 +9,10 @@ test('every change reaches all connections of the person, and nobody else', asyn
   const [phone, tablet] = [await server.logIn('Anna'), await server.logIn('Anna')];
   const omar = await server.logIn('Omar');
   const avatar = {
-    secure_url: `${server.url}/cloudinary/tuvo/image/upload/v1/tuvo/Face1.jpg`,
-    public_id: 'tuvo/Face1',
-    width: 400,
-    height: 300,
+    secure_url: `${server.url}/cloudinary/tuvo/image/upload/v1/tuvo/face1.jpg`,
+    public_id: 'tuvo/face1',
+    width: 600,
+    height: 600,
     meta: { x: -0.5, y: 0, width: 120.25, height: 90 },
   };
 

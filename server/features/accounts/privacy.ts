@@ -9,7 +9,17 @@ export const hasBlocked = (db: Store, userId: string, blockedUserId: string) =>
 export const isBlockedBetween = (db: Store, a: string, b: string) =>
   hasBlocked(db, a, b) || hasBlocked(db, b, a);
 
-/** Phone and e-mail go only to those who look after the person, or decide about their joining. */
+/**
+ * Those among `userIds` whom somebody can draw into something. Who has blocked them is passed over
+ * without a word, and so looks like somebody who has said no or left at once.
+ */
+export const withinReachOf = (db: Store, userId: string, userIds: Iterable<string>) =>
+  [...new Set(userIds)].filter((id) => !hasBlocked(db, id, userId));
+
+/**
+ * Phone and e-mail go only to those who look after the person, or whom the person asks to be let in.
+ * An invitation opens nothing: anybody can be invited without a say in it.
+ */
 export function maySeeContactData(db: Store, viewerId: string, personId: string) {
   const owns = (groupId: string | null) =>
     groupId !== null && db.groupOwners.has({ groupId, userId: viewerId });
@@ -25,13 +35,11 @@ export function maySeeContactData(db: Store, viewerId: string, personId: string)
     groupIdsOf(db, personId).some(owns) ||
     db.unitMemberships.find({ userId: personId }).some(({ teamId }) => administers(teamId)) ||
     db.invites
-      .find({ userId: personId, status: GroupInviteStatus.NEW_INVITE })
-      .some(({ kind, groupId, teamId }) => {
-        // Nobody decides about a note such as "your unit was added".
-        if (kind === 'addedToGroup' || kind === 'unitAdded') return false;
-        const looksAfter = kind !== 'requestToJoin' || isInGroup(groupId, teamId);
-        return owns(groupId) || (administers(teamId) && looksAfter);
-      })
+      .find({ userId: personId, kind: 'requestToJoin', status: GroupInviteStatus.NEW_INVITE })
+      .some(
+        ({ groupId, teamId }) =>
+          owns(groupId) || (administers(teamId) && isInGroup(groupId, teamId)),
+      )
   );
 }
 

@@ -7,7 +7,7 @@ import { peopleByName, personOf, personWithId } from '../../lib/people';
 import { requirePhone } from '../../lib/phone';
 import { randomId } from '../../lib/secrets';
 import type { StoredEvent, StoredTicket } from '../../store';
-import { tempUserFor } from '../accounts';
+import { tempUserFor, withinReachOf } from '../accounts';
 import { notify } from '../notifications';
 import { shortUnit } from '../units';
 import { addTicket } from './create';
@@ -60,10 +60,11 @@ const takesPart = ({ db }: Context, eventId: string, userId: string) =>
 
 /** Puts people with an account on the list, all or none. Who is on it already stays as they are. */
 function addPeople(context: UserContext, event: StoredEvent, userIds: string[]) {
-  const { user } = context;
+  const { db, user } = context;
   const { _id: eventId } = event;
-  const added = [...new Set(userIds)].filter((id) => !takesPart(context, eventId, id));
-  requirePlaces(context, event, added.length);
+  const missing = [...new Set(userIds)].filter((id) => !takesPart(context, eventId, id));
+  requirePlaces(context, event, missing.length);
+  const added = withinReachOf(db, user._id, missing);
   for (const userId of added) addTicket(context, { eventId, userId, addedToEventBy: user._id });
   notify(context, added, eventNews(context, event, 'added', user._id));
 }

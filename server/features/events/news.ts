@@ -1,10 +1,9 @@
 import type { Locale } from '@protocol';
-import type { Context } from '../../context';
+import type { Context, UserContext } from '../../context';
 import { readLocale, type Translated } from '../../lib/language';
 import { nameIn } from '../../lib/people';
-import { send } from '../../outside/outbox';
 import type { StoredEvent } from '../../store';
-import type { News } from '../notifications';
+import { type News, sendSms } from '../notifications';
 
 type Happening =
   'published' | 'moved' | 'changed' | 'cancelled' | 'deleted' | 'joined' | 'added' | 'removed';
@@ -90,26 +89,30 @@ export const eventNews = (
 });
 
 /** Tells everybody with a ticket and a phone, guests included, by SMS. */
-export function textHolders(context: Context, event: StoredEvent, what: 'cancelled' | 'deleted') {
-  const { db, settings } = context;
+export function textHolders(
+  context: UserContext,
+  event: StoredEvent,
+  what: 'cancelled' | 'deleted',
+) {
+  const { db, settings, user } = context;
   for (const { userId } of db.tickets.find({ eventId: event._id })) {
     const holder = db.users.get(userId) ?? db.tempUsers.get(userId);
     if (!holder?.phone) continue;
     const locale = readLocale(holder.locale);
     const organiser = nameIn(locale, db.users.require(event.createdBy));
     const text = `${event.name}, ${timeOf(event, locale, settings.timeZone)}: ${sentences[what][locale](organiser, '')}`;
-    send(context, 'sms', { phone: holder.phone, text });
+    sendSms(context, user._id, holder.phone, text);
   }
 }
 
 /** The way in for somebody whom an organiser has put on the list by their number. */
-export function textGuest(context: Context, event: StoredEvent, phone: string, locale: Locale) {
-  const { settings } = context;
+export function textGuest(context: UserContext, event: StoredEvent, phone: string, locale: Locale) {
+  const { settings, user } = context;
   const parts = [
     event.name,
     timeOf(event, locale, settings.timeZone),
     event.location.formattedAddress,
     `${settings.webApp}/events/${event._id}`,
   ];
-  send(context, 'sms', { phone, text: parts.filter(Boolean).join('\n') });
+  sendSms(context, user._id, phone, parts.filter(Boolean).join('\n'));
 }

@@ -57,6 +57,12 @@ test('an invitation to administer a unit makes its admin', async () => {
   await david.call('v2:teams.declineInvite', invite('I7'));
   expect(await outcome(david.call('v2:teams.acceptInvite', invite('I7')))).toBe(404);
 
+  // Too late for those who sent them.
+  const anna = await server.logIn('Anna');
+  expect(await outcome(anna.call('v2:teams.deleteInvite', invite('I6')))).toBe(409);
+  await david.call('v2:groups.acceptInvite', invite('I4'));
+  expect(await outcome(anna.call('v2:groups.deleteInvite', invite('I4')))).toBe(409);
+
   const rows = async (name: string) =>
     (await server.logIn(name)).call('v2:teams.listInvites', { teamId: demoId('T1') });
   expect(idsOf(await rows('P1')).sort()).toEqual(demoIds('I1-I3'));
@@ -80,6 +86,9 @@ test('a link opens for everybody, by its short address too, and may ask for appr
   const join = (name: string) =>
     lise.call('v2:groups.acceptInvite', { ...invite(name), ...agreed, message: 'Hi' });
   expect(await join('I24')).toEqual({ joined: false });
+  expect(await lise.call('v2:groups.inviteDetails', invite('I24'))).toMatchObject({
+    hasRequestedToJoin: true,
+  });
   const groupId = demoId('G1');
   const [request] = (
     await anna.call('v2:groups.listRequestsToJoin', { groupId, filter: 'NEW_INVITES' })

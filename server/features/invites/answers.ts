@@ -8,7 +8,14 @@ import { administers } from '../units';
 import { inviteDetails } from './details';
 import { askToJoin, requireConditions } from './joining';
 import { greetingNews } from './news';
-import { findInvite, isOver, placeOf, requireInvite, settleInvite } from './record';
+import {
+  findInvite,
+  isOver,
+  placeOf,
+  requireInvite,
+  requireRevocable,
+  settleInvite,
+} from './record';
 import { deliver } from './sending';
 
 const { NEW_INVITE, ACCEPTED, REJECTED, DELETED } = GroupInviteStatus;
@@ -95,6 +102,7 @@ export const answerMethods: MethodHandlers = {
       'link',
     ]);
     if (!manages && !(isReceiver && invite.kind === 'requestToJoin')) throw notAllowed();
+    requireRevocable(invite);
     if (!isOver(invite)) settleInvite(context, invite, DELETED);
     return true;
   },

@@ -1,11 +1,13 @@
 import type { GroupInviteRecord } from '@protocol';
+import { GroupInviteStatus } from '@protocol/constants';
 import type { UserContext } from '../../context';
 import { personWithId } from '../../lib/people';
 import { shortLinkOf } from '../../outside/shortLinks';
 import type { Store, StoredInvite } from '../../store';
+import { maySeeContactData } from '../accounts';
 import { lacksCheck, organisationOf, shortGroup, unitRightsIn } from '../groups';
 import { owesTerms, shortUnit } from '../units';
-import { receiverOf, requireInvite } from './record';
+import { phoneOf, receiverOf, requireInvite } from './record';
 
 /** A link may show its unit's cover instead of the group's. */
 export function coverOf(db: Store, { groupId, teamId, link }: StoredInvite) {
@@ -13,16 +15,20 @@ export function coverOf(db: Store, { groupId, teamId, link }: StoredInvite) {
   return ofUnit ?? db.groups.get(groupId)?.coverImage ?? null;
 }
 
-/** Only those who may answer or revoke an invitation learn how to reach the person. */
-function contactFields(db: Store, invite: StoredInvite): Partial<GroupInviteRecord> {
+/** Only for those who may answer or revoke it. */
+function contactFields(
+  { db, user: viewer }: UserContext,
+  invite: StoredInvite,
+): Partial<GroupInviteRecord> {
   const { userId, teamId, createdAt, authorizedAt, authorizedBy } = invite;
   const { user, tempUser } = receiverOf(db, invite);
-  const account = db.users.get(userId);
+  const seesMore = userId !== null && maySeeContactData(db, viewer._id, userId);
+  const email = seesMore ? db.users.require(userId).email : null;
   return {
     user: user && {
       ...user,
-      phone: account?.phone ? { number: account.phone } : null,
-      emails: account?.email ? [{ address: account.email }] : [],
+      phone: phoneOf(db, viewer._id, invite) ?? null,
+      emails: email ? [{ address: email }] : [],
     },
     tempUser,
     isTempUser: tempUser && true,
@@ -81,7 +87,10 @@ export function inviteDetails(context: UserContext, { inviteId }: { inviteId: st
   };
   if (link) {
     const shortUrl = shortLinkOf(settings, shortCode ?? '');
-    return { ...details, ...link, shortUrl, canEdit: manages };
+    const asked = { kind: 'requestToJoin', groupId: group._id, teamId, userId: user._id } as const;
+    const hasRequestedToJoin =
+      link.requiresApproval && db.invites.has({ ...asked, status: GroupInviteStatus.NEW_INVITE });
+    return { ...details, ...link, shortUrl, canEdit: manages, hasRequestedToJoin };
   }
-  return manages ? { ...details, ...contactFields(db, invite) } : details;
+  return manages ? { ...details, ...contactFields(context, invite) } : details;
 }

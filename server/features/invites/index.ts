@@ -34,8 +34,9 @@ export const invites: Feature = {
 
     numberClaimed(context, { tempUserId, userId }) {
       const { db } = context;
+      const { phone } = db.tempUsers.require(tempUserId);
       for (const { _id } of db.invites.find({ tempUserId })) {
-        const invite = db.invites.update(_id, { userId, tempUserId: null });
+        const invite = db.invites.update(_id, { userId, tempUserId: null, phone });
         if (invite.kind === 'requestToJoin' && invite.status === GroupInviteStatus.ACCEPTED)
           letIn(context, invite);
       }

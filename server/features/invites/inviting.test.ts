@@ -64,7 +64,7 @@ test('people of the unit are added at once, and invited where a check is missing
       anna.call('v2:groups.inviteUsers', { groupId, teamId, users: demoIds(users), role, message }),
     );
   expect(await add('P2, Lise')).toBe(400);
-  // As owner of G1 she would read the number of a person whom she has invited.
+  // Not of a unit in the group.
   const strangers = { groupId, teamId: demoId('T11'), users: demoIds('P72'), role: 20 as const };
   expect(await outcome(anna.call('v2:groups.inviteUsers', strangers))).toBe(400);
   expect([await add('P2, P3'), await add('P4', 20)]).toEqual(['ok', 'ok']);

@@ -6,7 +6,7 @@ import { by, matching, pageOf } from '../../lib/paging';
 import { peopleByName, personOf } from '../../lib/people';
 import type { Store, StoredInvite } from '../../store';
 import { isGroupAdminOf, requireGroup, rightsIn } from '../groups';
-import { receiverOf, searchTextsOf } from './record';
+import { phoneOf, receiverOf, searchTextsOf } from './record';
 import { addToGroup, receiversOf, sendInvite } from './sending';
 
 const { MEMBER, OWNER } = GroupMemberRoles;
@@ -39,17 +39,16 @@ const isIn = (db: Store, { groupId, teamId }: Way, userId: string | null) =>
     ? db.groupMemberships.has({ groupId, teamId, userId })
     : db.groupOwners.has({ groupId, userId }));
 
-function invitedRow(db: Store, invite: StoredInvite): InvitedRow {
-  const { _id, role, teamId, userId } = invite;
+function invitedRow({ db, user: viewer }: UserContext, invite: StoredInvite): InvitedRow {
+  const { _id, role, teamId } = invite;
   const { user, tempUser } = receiverOf(db, invite);
-  const phone = db.users.get(userId)?.phone;
   const unit = db.units.get(teamId);
   return {
     _id,
     isInviteToJoin: true,
     role,
     team: unit && { _id: unit._id, name: unit.name },
-    user: user && { ...user, phone: phone ? { number: phone } : undefined },
+    user: user && { ...user, phone: phoneOf(db, viewer._id, invite) },
     tempUser,
   };
 }
@@ -61,9 +60,9 @@ export const invitingMethods: MethodHandlers = {
     const open = db.invites
       .find({ groupId, kind: 'toGroup', status: GroupInviteStatus.NEW_INVITE })
       .filter(({ teamId }) => isOwner || isGroupAdminOf(db, { groupId, teamId }, user._id))
-      .filter(matching(keyword, (invite) => searchTextsOf(db, invite)))
+      .filter(matching(keyword, (invite) => searchTextsOf(db, user._id, invite)))
       .sort(by(({ createdAt }) => -createdAt.getTime()));
-    return pageOf(open, paging, (invite) => invitedRow(db, invite));
+    return pageOf(open, paging, (invite) => invitedRow(context, invite));
   },
 
   'v2:groups.listMembersForInvites'(context, { groupId, teamId, includeExisting, ...paging }) {
@@ -97,7 +96,6 @@ export const invitingMethods: MethodHandlers = {
     const { db } = context;
     const { groupId, teamId } = place;
     const way = requireMayInvite(context, place, role);
-    // Whoever invites somebody learns how to reach them, so an owner cannot pick from just any unit.
     const isUnitIn = db.collaborations.has({ groupId, teamId });
     if (!isUnitIn || !users.every((userId) => db.unitMemberships.has({ teamId, userId }))) {
       throw invalid('Everybody must be in a unit of the group');

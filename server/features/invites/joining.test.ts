@@ -61,8 +61,11 @@ test('a request to join waits for the unit’s group admins and the owners', asy
 
   await ask(lise, 'G1', 'T1', { agreedToTeamTerms: true, message: 'Hello!' });
   await ask(lise, 'G1', 'T1', { agreedToTeamTerms: true });
+  const [first] = await requests(p1);
+  expect(first).toMatchObject({ message: 'Hello!' });
+  await ask(lise, 'G1', 'T1', { agreedToTeamTerms: true, message: 'Hello again!' });
   const [request] = await requests(p1);
-  expect(request).toMatchObject({ user: { firstname: 'Lise' }, message: 'Hello!' });
+  expect(request).toMatchObject({ user: { firstname: 'Lise' }, message: 'Hello again!' });
   expect((await requests(p1)).length).toBe(waiting + 1);
   expect((await toAnswer('groupsRequestsToJoin')).total).toBe(waiting + 1);
   expect(await requests(kari)).toEqual([]);
@@ -91,6 +94,20 @@ test('a request to join waits for the unit’s group admins and the owners', asy
   // Clearing it off the list leaves the person in.
   await p1.call('v2:groups.deleteInvite', answer);
   expect(await group()).toMatchObject({ isMember: true });
+});
+
+test('whoever has got in waits for nobody else', async () => {
+  const server = await startTestServer();
+  const [lise, anna] = [await server.logIn('Lise'), await server.logIn('Anna')];
+  const group = lise.follow('v2:groups.single', { groupId: demoId('G1') });
+  for (const unit of ['T1', 'T3']) await ask(lise, 'G1', unit, { agreedToTeamTerms: true });
+  const [request] = (await group()).userPendingRequestsToJoin;
+  const toAnswer = followBadges(anna);
+  const before = (await toAnswer('groupsRequestsToJoin')).total;
+
+  await anna.call('v2:groups.acceptRequestToJoin', { inviteId: request?._id ?? '' });
+  expect(await group()).toMatchObject({ isMember: true, userPendingRequestsToJoin: [] });
+  expect((await toAnswer('groupsRequestsToJoin')).total).toBe(before - 2);
 });
 
 test('people withdraw a request, and leave a group unit by unit or altogether', async () => {

@@ -29,7 +29,7 @@ export function requireConditions(
   if (lacksAnyCheck(user, unit)) throw verificationRequired();
 }
 
-/** A person has at most one open request for each unit of a group. */
+/** A person has at most one open request for each unit of a group; its latest words count. */
 export function askToJoin(
   context: UserContext,
   place: { groupId: string; teamId: string },
@@ -37,7 +37,8 @@ export function askToJoin(
 ) {
   const { db, user } = context;
   const request = { ...place, kind: 'requestToJoin', userId: user._id } as const;
-  if (db.invites.has({ ...request, status: NEW_INVITE })) return;
+  const open = db.invites.findOne({ ...request, status: NEW_INVITE });
+  if (open) return void db.invites.update(open._id, { message: message || undefined });
   const invite = addInvite(context, {
     ...request,
     invitedBy: user._id,
@@ -46,15 +47,17 @@ export function askToJoin(
   notify(context, managerIdsOf(db, place), inviteNews(db, invite));
 }
 
-/** What else was open for this way into the group has served its purpose. */
+/** Whoever has got in waits for nobody else's yes, and has no use for an invitation to the same place. */
 export function settleOpenInvites(
   context: Context,
-  place: { groupId: string; userId: string; teamId: string | null },
+  { teamId, ...person }: { groupId: string; userId: string; teamId: string | null },
 ) {
-  const open = context.db.invites.find({ ...place, status: NEW_INVITE });
-  for (const invite of open) {
-    if (invite.kind === 'toGroup') settleInvite(context, invite, ACCEPTED, place.userId);
-    if (invite.kind === 'requestToJoin') settleInvite(context, invite, DELETED);
+  for (const invite of context.db.invites.find({ ...person, status: NEW_INVITE })) {
+    const { kind } = invite;
+    if (kind === 'requestToJoin') settleInvite(context, invite, DELETED);
+    if (kind === 'toGroup' && invite.teamId === teamId) {
+      settleInvite(context, invite, ACCEPTED, person.userId);
+    }
   }
 }
 

@@ -1,16 +1,17 @@
 import type { InviteStatus, Person, TempPerson } from '@protocol';
 import { GroupInviteStatus, GroupMemberRoles } from '@protocol/constants';
 import type { Context, UserContext } from '../../context';
-import { notFound } from '../../lib/errors';
+import { conflict, notFound } from '../../lib/errors';
 import { personWithId } from '../../lib/people';
 import { randomId } from '../../lib/secrets';
 import { shortCodeFor } from '../../outside/shortLinks';
 import type { Store, StoredInvite } from '../../store';
+import { phoneFor } from '../accounts';
 import { isGroupAdminOf } from '../groups';
 import { withdrawNews } from '../notifications';
 import { administers } from '../units';
 
-const { NEW_INVITE, REJECTED, CAMPAIGN_LINK, DISMISSED, DELETED } = GroupInviteStatus;
+const { NEW_INVITE, ACCEPTED, REJECTED, CAMPAIGN_LINK, DISMISSED, DELETED } = GroupInviteStatus;
 
 /** The app address that opens an invitation or a link. */
 export const pathOf = ({ _id, kind }: Pick<StoredInvite, '_id' | 'kind'>) =>
@@ -80,6 +81,11 @@ export function forgetLeaver(context: Context, who: Where & { userId: string }) 
 /** Dismissed, expired or deleted. */
 export const isOver = ({ status }: StoredInvite) => status >= DISMISSED;
 
+/** Once it is accepted, taking it back would take nobody out. A request's row can always go. */
+export function requireRevocable({ kind, status }: StoredInvite) {
+  if (status === ACCEPTED && kind !== 'requestToJoin') throw conflict('The person has joined');
+}
+
 /** The one place that says what a person may do with an invitation, a request or a link. */
 function rightsOn(db: Store, invite: StoredInvite, userId: string) {
   const { kind, groupId, teamId, invitedBy } = invite;
@@ -133,8 +139,16 @@ export function receiverOf(
   return { tempUser: { _id, firstname, lastname, phone: { number: phone } } };
 }
 
-/** What a keyword is looked for in. */
-export function searchTextsOf(db: Store, { userId, tempUserId }: StoredInvite) {
-  const person = db.users.get(userId) ?? db.tempUsers.get(tempUserId);
-  return person ? [`${person.firstname} ${person.lastname}`, person.phone ?? ''] : [];
+/** The person's own number for those who may have it; others know the one that the sender typed. */
+export function phoneOf(db: Store, viewerId: string, invite: StoredInvite) {
+  const account = db.users.get(invite.userId);
+  const typed = invite.phone ?? db.tempUsers.get(invite.tempUserId)?.phone;
+  return (account && phoneFor(db, viewerId, account)) ?? (typed ? { number: typed } : undefined);
+}
+
+/** What a keyword is looked for in: no more than the viewer sees. */
+export function searchTextsOf(db: Store, viewerId: string, invite: StoredInvite) {
+  const person = db.users.get(invite.userId) ?? db.tempUsers.get(invite.tempUserId);
+  const phone = phoneOf(db, viewerId, invite);
+  return person ? [`${person.firstname} ${person.lastname}`, phone?.number ?? ''] : [];
 }

@@ -1,16 +1,15 @@
 import type { PersonByPhone } from '@protocol';
 import { GroupInviteStatus, GroupMemberRoles } from '@protocol/constants';
-import type { Context, UserContext } from '../../context';
+import type { UserContext } from '../../context';
 import { isDoubleTap } from '../../lib/doubleTap';
 import { readLocale, type Translated } from '../../lib/language';
 import { nameIn } from '../../lib/people';
 import { requirePhone } from '../../lib/phone';
-import { send } from '../../outside/outbox';
 import { shortLinkOf } from '../../outside/shortLinks';
 import type { StoredInvite } from '../../store';
-import { isBlockedBetween, tempUserFor } from '../accounts';
+import { hasBlocked, tempUserFor, withinReachOf } from '../accounts';
 import { enterGroup, lacksAnyCheck } from '../groups';
-import { notify } from '../notifications';
+import { notify, sendSms } from '../notifications';
 import { inviteNews } from './news';
 import { addInvite } from './record';
 
@@ -23,44 +22,46 @@ const sms: Translated<(name: string, place: string) => string> = {
 };
 
 /** Tells the invited person by SMS, and in the inbox when they have an account. */
-export function deliver(context: Context, invite: StoredInvite) {
-  const { db, settings } = context;
+export function deliver(context: UserContext, invite: StoredInvite) {
+  const { db, settings, user } = context;
   const { userId, tempUserId, invitedBy, shortCode } = invite;
+  // Also somebody else's invitation, which the caller sends again.
+  if (userId && hasBlocked(db, userId, user._id)) return;
   const news = inviteNews(db, invite);
   if (userId) notify(context, [userId], news);
 
   const receiver = db.users.get(userId) ?? db.tempUsers.get(tempUserId);
-  if (!receiver?.phone || !shortCode || isBlockedBetween(db, receiver._id, invitedBy)) return;
+  if (!receiver?.phone || !shortCode) return;
   const inviter = db.users.require(invitedBy);
   const locale = readLocale(receiver.locale ?? inviter.locale);
   const text = sms[locale](nameIn(locale, inviter), news.title ?? '');
-  send(context, 'sms', {
-    phone: receiver.phone,
-    text: `${text}: ${shortLinkOf(settings, shortCode)}`,
-  });
+  sendSms(context, invitedBy, receiver.phone, `${text}: ${shortLinkOf(settings, shortCode)}`);
 }
 
+type Receiver = Pick<StoredInvite, 'userId' | 'tempUserId' | 'phone'>;
+
 /** Whom the numbers stand for; one that cannot be read refuses them all. */
-export function receiversOf(context: UserContext, people: PersonByPhone[]) {
+export function receiversOf(context: UserContext, people: PersonByPhone[]): Receiver[] {
   const { db, user } = context;
   const byPhone = new Map(
     people.map((person) => [requirePhone(person.selectedValue ?? '', user.phone), person]),
   );
   return Array.from(byPhone, ([phone, { firstname, lastname }]) => {
     const account = db.users.findOne({ phone });
-    if (account) return { userId: account._id, tempUserId: null };
+    if (account) return { userId: account._id, tempUserId: null, phone };
     const names = { firstname: firstname ?? '', lastname: lastname ?? '' };
-    return { userId: null, tempUserId: tempUserFor(context, phone, names)._id };
+    return { userId: null, tempUserId: tempUserFor(context, phone, names)._id, phone };
   });
 }
 
 type Invitation = Pick<StoredInvite, 'kind' | 'role' | 'groupId' | 'teamId'> &
-  Partial<Pick<StoredInvite, 'userId' | 'tempUserId' | 'groupIds'>>;
+  Partial<Receiver & Pick<StoredInvite, 'groupIds'>>;
 
 /** The same invitation again renews the open one. */
 export function sendInvite(context: UserContext, fields: Invitation, text?: string | null) {
   const { db, now, user } = context;
   const { kind, role, groupId, teamId, userId = null, tempUserId = null } = fields;
+  if (userId && hasBlocked(db, userId, user._id)) return;
   const message = text ?? '';
   const same = { kind, role, groupId, teamId, userId, tempUserId };
   const open = db.invites.findOne({ ...same, status: GroupInviteStatus.NEW_INVITE });
@@ -79,7 +80,7 @@ export function addToGroup(
   const { db, user } = context;
   const { groupId, teamId, userId } = place;
   const unit = db.collaborations.findOne({ groupId, teamId });
-  if (!unit || db.groupMemberships.has(place)) return;
+  if (!unit || db.groupMemberships.has(place) || hasBlocked(db, userId, user._id)) return;
   if (lacksAnyCheck(db.users.require(userId), unit)) {
     sendInvite(context, { ...place, kind: 'toGroup', role: GroupMemberRoles.MEMBER }, text);
     return;
@@ -102,7 +103,9 @@ export function noteUnitAdded(
   contactId: string,
 ) {
   const { db, user } = context;
-  for (const { userId } of db.unitMemberships.find({ teamId: place.teamId, isAdmin: true })) {
+  const admins = db.unitMemberships.find({ teamId: place.teamId, isAdmin: true });
+  const adminIds = admins.map(({ userId }) => userId);
+  for (const userId of withinReachOf(db, user._id, adminIds)) {
     if (userId === user._id || userId === contactId) continue;
     const note = addInvite(context, { ...place, userId, kind: 'unitAdded', invitedBy: user._id });
     notify(context, [userId], inviteNews(db, note));

@@ -7,15 +7,22 @@ import { personWithId } from '../../lib/people';
 import type { Store, StoredInvite } from '../../store';
 import { enterGroup, lacksAnyCheck } from '../groups';
 import { administers, enterUnit, owesTerms, shortUnit } from '../units';
-import { findInvite, isOver, receiverOf, searchTextsOf, settleInvite } from './record';
+import {
+  findInvite,
+  isOver,
+  phoneOf,
+  receiverOf,
+  requireRevocable,
+  searchTextsOf,
+  settleInvite,
+} from './record';
 
 const { NEW_INVITE, ACCEPTED, REJECTED, DELETED } = GroupInviteStatus;
 
 /** A row of the unit's open invitations, which are of two kinds. */
-function unitInviteRow(db: Store, invite: StoredInvite): UnitInviteRow {
-  const { _id, kind, role, userId, tempUserId, invitedBy } = invite;
+function unitInviteRow(db: Store, viewerId: string, invite: StoredInvite): UnitInviteRow {
+  const { _id, kind, role, invitedBy } = invite;
   const receiver = receiverOf(db, invite);
-  const phone = (db.users.get(userId) ?? db.tempUsers.get(tempUserId))?.phone;
   const group = db.groups.get(invite.groupId);
   const asAdmin = kind === 'toAdministerUnit';
   return {
@@ -24,7 +31,7 @@ function unitInviteRow(db: Store, invite: StoredInvite): UnitInviteRow {
     role,
     ...receiver,
     ...(receiver.tempUser && { isTempUser: true }),
-    ...(phone && { phone: { number: phone } }),
+    phone: phoneOf(db, viewerId, invite),
     ...(asAdmin && { isTeamsInvite: true, isInvite: true, asAdmin: true }),
     ...(group && {
       invitedBy: personWithId(db, invitedBy),
@@ -61,9 +68,9 @@ export const unitInviteMethods: MethodHandlers = {
     const open = db.invites
       .find({ teamId, status: NEW_INVITE })
       .filter(({ kind }) => mayList && (kind === 'toGroup' || kind === 'toAdministerUnit'))
-      .filter(matching(keyword, (invite) => searchTextsOf(db, invite)))
+      .filter(matching(keyword, (invite) => searchTextsOf(db, user._id, invite)))
       .sort(by(({ createdAt }) => -createdAt.getTime()));
-    return pageOf(open, paging, (invite) => unitInviteRow(db, invite));
+    return pageOf(open, paging, (invite) => unitInviteRow(db, user._id, invite));
   },
 
   'v2:teams.inviteDetails'(context, { inviteId }) {
@@ -113,6 +120,7 @@ export const unitInviteMethods: MethodHandlers = {
   'v2:teams.deleteInvite'(context, { inviteId }) {
     const { invite, manages } = requireUnitInvite(context, inviteId);
     if (!manages) throw notAllowed();
+    requireRevocable(invite);
     if (!isOver(invite)) settleInvite(context, invite, DELETED);
     return true;
   },

@@ -8,7 +8,7 @@ import { isBlockedBetween } from '../accounts';
 import { findItem } from '../items';
 import { shortUnit } from '../units';
 
-export { addInboxItem, type News, notify, push, withdrawNews } from './notify';
+export { addInboxItem, type News, notify, push, sendSms, withdrawNews } from './notify';
 
 /** Unread news goes with the right to see what it is about. */
 function shows(context: UserContext, { userId, readAt, fromUserId, item }: StoredNotification) {

@@ -5,7 +5,7 @@ import { readLocale } from '../../lib/language';
 import { nameIn } from '../../lib/people';
 import { send } from '../../outside/outbox';
 import type { Store } from '../../store';
-import { isBlockedBetween } from '../accounts';
+import { hasBlocked, isBlockedBetween } from '../accounts';
 import { groupIdsOf } from '../groups';
 import { findItem } from '../items';
 
@@ -114,6 +114,13 @@ export function notify(context: Context, userIds: Iterable<string>, news: News) 
     if (news.item && !findItem(context, news.item, userId)) continue;
     push(context, userId, news, addInboxItem(context, userId, news)._id);
   }
+}
+
+/** An SMS that one person sends to whoever is behind a number. */
+export function sendSms(context: Context, fromUserId: string, phone: string, text: string) {
+  const holder = context.db.users.findOne({ phone });
+  if (holder && hasBlocked(context.db, holder._id, fromUserId)) return;
+  send(context, 'sms', { phone, text });
 }
 
 /** For something that is deleted. What was read stays, and leads to the not-found page. */

@@ -2,7 +2,7 @@
 import { OfferStatus } from '@protocol/constants';
 import type { Context, MethodHandlers } from '../../context';
 import { notAllowed } from '../../lib/errors';
-import { isBlockedBetween } from '../accounts';
+import { isBlockedBetween, withinReachOf } from '../accounts';
 import { memberIdsOf } from '../groups';
 import {
   addLine,
@@ -49,13 +49,14 @@ export const chatMethods: MethodHandlers = {
     if (!users.every(mayEnter)) throw notAllowed();
 
     const known = db.threads.findOne({ requestId, isGroupChat: true });
+    const reached = withinReachOf(db, user._id, users);
     if (!known) {
-      const people = [user._id, ...users] as const;
+      const people = [user._id, ...reached] as const;
       const thread = createThread(context, people, { requestId, isGroupChat: true });
       changeRequest(context, requestId, {});
       return thread._id;
     }
-    const added = [...new Set([user._id, ...users])].filter((id) => !isIn(id));
+    const added = [...new Set([user._id, ...reached])].filter((id) => !isIn(id));
     for (const id of added) enterThread(context, known, id, user._id);
     if (added.length > 0) {
       addLine(context, known, { kind: 'added', userId: user._id, otherUserIds: added });

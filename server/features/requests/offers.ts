@@ -4,7 +4,7 @@ import type { MethodHandlers, UserContext } from '../../context';
 import { conflict, invalid, notAllowed, notFound } from '../../lib/errors';
 import { randomId } from '../../lib/secrets';
 import type { StoredOffer, StoredRequest } from '../../store';
-import { isBlockedBetween } from '../accounts';
+import { isBlockedBetween, withinReachOf } from '../accounts';
 import { rightsIn } from '../groups';
 import { addMessage, createThread, requireOpenTo, sendMessage, SYSTEM } from '../messages';
 import { changeRequest, tell } from './changing';
@@ -44,7 +44,7 @@ function agree(context: UserContext, requestId: string, userIds: string[]) {
   const { db, now, user } = context;
   const request = db.requests.require(requestId);
   const { agreements } = viewOf(context, request);
-  const added = [...new Set(userIds)].filter(
+  const added = withinReachOf(db, user._id, userIds).filter(
     (id) => !agreements.some(({ userId }) => userId === id),
   );
   if (added.length > 0 && !isUnsolved(request))

@@ -15,8 +15,8 @@ test('who belongs to an organisation founds a unit there and edits it', async ()
   const image = {
     secure_url: `${server.url}/cloudinary/tuvo/image/upload/v1/tuvo/logo.jpg`,
     public_id: 'tuvo/logo',
-    width: 400,
-    height: 400,
+    width: 600,
+    height: 600,
   };
   const change = (more: object) => outcome(anna.call('admin.teams.update', teamId, more));
   expect(await change({ name: '' })).toBe(400);

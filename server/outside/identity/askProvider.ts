@@ -1,3 +1,4 @@
+import { OneLine } from '@protocol';
 import { z } from 'zod';
 import type { Context } from '../../context';
 import { notAllowed, notFound } from '../../lib/errors';
@@ -12,8 +13,8 @@ const UserInfo = z.object({
   sub: z.string().min(1),
   client_id: z.string(),
   exp: z.number(),
-  given_name: z.string().default(''),
-  family_name: z.string().default(''),
+  given_name: OneLine.default(''),
+  family_name: OneLine.default(''),
   email: z.string().default(''),
 });
 

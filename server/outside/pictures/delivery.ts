@@ -1,5 +1,5 @@
 import sharp from 'sharp';
-import { drawDemoPicture } from '../../demo/pictures';
+import { drawDemoPicture } from '../../demo/pictures/drawings';
 import type { Route } from '../../context';
 import { notFound } from '../../lib/errors';
 import { hashOf } from '../../lib/secrets';

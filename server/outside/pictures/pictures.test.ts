@@ -53,7 +53,11 @@ test('an upload is delivered as its address says, step by step', async () => {
   const { anna, upload } = await setUp();
   const image = await upload(await flag().png().toBuffer());
   expect(image).toMatchObject({ status: 200, width: 400, height: 200, format: 'png' });
-  expect(await outcome(anna.call('user.updateAvatar', image))).toBe('ok');
+  // Others would leave as much room for it as its record says.
+  await anna.call('user.updateAvatar', { ...image, width: 1, height: 100_000 });
+  expect((await anna.me()).avatar).toMatchObject({ width: 400, height: 200 });
+  const unknown = { ...image, secure_url: image.secure_url.replace(/\w+\.jpg/, 'unknown.jpg') };
+  expect(await outcome(anna.call('user.updateAvatar', unknown))).toBe(400);
 
   const cases: [steps: string, result: string | number][] = [
     ['', '400x200 red blue'],
@@ -82,7 +86,7 @@ test('an upload is delivered as its address says, step by step', async () => {
 });
 
 test('a photo is kept upright and without the notes of the camera; what was made once is kept', async () => {
-  const { server, upload } = await setUp();
+  const { server, anna, upload } = await setUp();
   const photo = flag()
     .withExif({ IFD0: { Artist: 'At home' } })
     .withMetadata({ orientation: 6 });
@@ -94,6 +98,9 @@ test('a photo is kept upright and without the notes of the camera; what was made
     path.basename(image.public_id),
   );
   expect((await sharp(fs.readFileSync(file)).metadata()).exif).toBeUndefined();
+
+  await anna.call('user.updateAvatar', { ...image, width: 1 });
+  expect((await anna.me()).avatar).toMatchObject({ width: 200, height: 400 });
 
   expect(await look(image.secure_url)).toBe('200x400 red red');
   fs.rmSync(file);

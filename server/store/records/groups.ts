@@ -96,6 +96,8 @@ export interface StoredInvite {
   /** Whom it is for, or who asks: a user or a temporary user. A link has neither. */
   userId: string | null;
   tempUserId: string | null;
+  /** The number that its sender typed, if it was sent to one. */
+  phone?: string | null;
   invitedBy: string;
   message: string;
   createdAt: Date;

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { alreadyTold } from '@/api';
-import { useProcessing } from '@/hooks';
 import { __ } from '@/i18n';
 import { Button } from '@/Interface/Button';
 import { createStyles, useStyles } from '@/Interface/Theme';
 import { Typography } from '@/Interface/Typography';
 import { useCancel, useLeave } from '@/navigation';
+
+import { useAnswer } from './useAnswer';
 
 interface AnswerBlockProps {
   title: string;
@@ -21,6 +21,8 @@ interface AnswerBlockProps {
   onAccept: () => void;
   /** Resolves with nothing when the person has thought better of it. */
   onDecline: () => Promise<unknown>;
+  /** Asks the server for the invitation again. */
+  reread: () => void;
   children?: ReactNode;
 }
 
@@ -33,18 +35,19 @@ export function AnswerBlock({
   isVerifying = false,
   onAccept,
   onDecline,
+  reread,
   children,
 }: AnswerBlockProps) {
   const styles = useStyles(themed);
-  const [isDeclining, run] = useProcessing();
+  const [isDeclining, send] = useAnswer(reread);
   const leave = useLeave();
   useCancel({ isSending: isAccepting || isDeclining, onCancel: leave });
   const isBusy = isAccepting || isVerifying;
 
   const decline = () =>
-    run(async () => {
+    send(async () => {
       if (await onDecline()) leave();
-    }, alreadyTold);
+    });
 
   return (
     <View style={styles.block}>

@@ -23,20 +23,20 @@ export function GroupInvite({ route }: ScreenProps<'GroupInvite'>) {
   });
   return (
     <InvitePage invite={data} {...answer}>
-      {(invite) => <InviteScreen invite={invite} />}
+      {(invite, reread) => <InviteScreen invite={invite} reread={reread} />}
     </InvitePage>
   );
 }
 
 GroupInvite.navigationOptions = { headerShown: false };
 
-function InviteScreen({ invite }: { invite: GroupInviteRecord }) {
+function InviteScreen({ invite, reread }: { invite: GroupInviteRecord; reread: () => void }) {
   const { group, team, coverImage, message, invitedBy, role } = invite;
   const title = invite.title || __('system.join_groupname', { groupName: group.title });
 
   return (
     <InviteCover title={title} name={group.title} coverImage={coverImage} unit={team}>
-      <InviteAnswer invite={invite} title={title} />
+      <InviteAnswer {...{ invite, title, reread }} />
       {!!message && (
         <View>
           <Typography role="heading" aria-level={2} variant="HeaderS">

@@ -3,9 +3,7 @@ import { GroupMemberAccess, GroupMemberRoles } from '@protocol/constants';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { alreadyTold } from '@/api';
 import { Snackbar } from '@/core/store';
-import { useProcessing } from '@/hooks';
 import { __, __markup, escapeMarkup } from '@/i18n';
 import { FormTextInput } from '@/Interface/Form';
 import { Drawer } from '@/Interface/Overlays';
@@ -15,19 +13,22 @@ import { groupServerActions } from '@/screens/groups';
 import { useVerifyByIDPortenNorway } from '@/screens/onboarding';
 import { displayName } from '@/utils';
 
+import { WaitingRequest } from '../WaitingRequest';
 import { AnswerBlock } from './AnswerBlock';
 import { InviteTermsDrawer } from './InviteTermsDrawer';
+import { useAnswer } from './useAnswer';
 
 interface InviteAnswerProps {
   invite: GroupInviteRecord;
   title: string;
+  reread: () => void;
 }
 
 /** Who invites to what, and the person's yes or no. */
-export function InviteAnswer({ invite, title }: InviteAnswerProps) {
+export function InviteAnswer({ invite, title, reread }: InviteAnswerProps) {
   const { _id, group, team, account, role, invitedBy } = invite;
   const [message, setMessage] = useState('');
-  const [isAccepting, run] = useProcessing();
+  const [isAccepting, send] = useAnswer(reread);
 
   const unit = group.sharedWithGroups.find(({ teamId }) => teamId === team?._id);
   const isOwner = role === GroupMemberRoles.OWNER;
@@ -37,13 +38,13 @@ export function InviteAnswer({ invite, title }: InviteAnswerProps) {
   };
 
   const accept = (agreedToTeamTerms: boolean) =>
-    run(async () => {
+    send(async () => {
       await groupServerActions.acceptInvite(_id, {
         agreedToTeamTerms,
         message: message || undefined,
       });
       Drawer.close(() => Navigate.openUrl(`/groups/${group._id}`));
-    }, alreadyTold);
+    });
 
   function agree() {
     if (!team?.customAgreementRequired) return void accept(false);
@@ -73,7 +74,7 @@ export function InviteAnswer({ invite, title }: InviteAnswerProps) {
 
   return (
     <AnswerBlock
-      {...{ title, isAccepting, isVerifying }}
+      {...{ title, isAccepting, isVerifying, reread }}
       subtitle={
         <>
           <TypographyMarkup tags={{ main: { variant: 'Description', color: 'SecondaryGrey' } }}>
@@ -81,6 +82,7 @@ export function InviteAnswer({ invite, title }: InviteAnswerProps) {
               ? __markup('groups.invite.subtitle_with_title', names)
               : __markup('groups.invite.subtitle_without_title', names)}
           </TypographyMarkup>
+          {invite.hasRequestedToJoin && team && <WaitingRequest units={[team]} />}
           {invite.isInviteToJoin && (
             <Typography variant="SmallDescription" color="SecondaryGrey">
               {__(isOwner ? 'groups.invite.description_owner' : 'groups.invite.description', {

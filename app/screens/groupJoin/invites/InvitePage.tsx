@@ -14,7 +14,7 @@ interface InvitePageProps<Invite> {
   invite: Invite | null | undefined;
   error: Error | undefined;
   fetch: () => unknown;
-  children: (invite: Invite) => ReactNode;
+  children: (invite: Invite, reread: () => void) => ReactNode;
 }
 
 /** An invitation that the invited person has opened, from its skeleton to its end. */
@@ -31,7 +31,7 @@ export function InvitePage<Invite>({ invite, error, fetch, children }: InvitePag
     <>
       {(!invite || isGone) && <StackHeader leftComponent="Close" />}
       <CrossFade isLoading={!invite && !isGone && !isStalled} Placeholder={InvitePlaceholder}>
-        {isGone ? <NotFound action={null} /> : invite && children(invite)}
+        {isGone ? <NotFound action={null} /> : invite && children(invite, () => void fetch())}
         {isStalled && <StalledState onRetry={retry} />}
       </CrossFade>
     </>

@@ -18,20 +18,20 @@ export function UnitInvite({ route }: ScreenProps<'UnitInvite'>) {
   });
   return (
     <InvitePage invite={result} error={err} fetch={fetch}>
-      {(invite) => <InviteScreen invite={invite} />}
+      {(invite, reread) => <InviteScreen invite={invite} reread={reread} />}
     </InvitePage>
   );
 }
 
 UnitInvite.navigationOptions = { headerShown: false };
 
-function InviteScreen({ invite }: { invite: UnitInviteRecord }) {
+function InviteScreen({ invite, reread }: { invite: UnitInviteRecord; reread: () => void }) {
   const { team, message } = invite;
   const title = __('units.invite.title', { unitName: team.name });
 
   return (
     <InviteCover title={title} name={team.name} coverImage={team.coverImage} unit={team}>
-      <UnitInviteAnswer invite={invite} title={title} />
+      <UnitInviteAnswer {...{ invite, title, reread }} />
       <View style={styles.rights}>
         <Typography role="heading" aria-level={2} variant="HeaderS">
           {__('groups.general.invite_permissions_label')}

@@ -1,7 +1,5 @@
 import type { UnitInviteRecord } from '@protocol';
 
-import { alreadyTold } from '@/api';
-import { useProcessing } from '@/hooks';
 import { __, __markup, escapeMarkup } from '@/i18n';
 import { Drawer } from '@/Interface/Overlays';
 import { TypographyMarkup } from '@/Interface/Typography';
@@ -11,23 +9,30 @@ import { displayName, smartJoin } from '@/utils';
 
 import { AnswerBlock } from './AnswerBlock';
 import { InviteTermsDrawer } from './InviteTermsDrawer';
+import { useAnswer } from './useAnswer';
 
 const tags = {
   main: { variant: 'Description', color: 'SecondaryGrey' },
   b: { variant: 'DescriptionBold', color: 'SecondaryGrey' },
 } as const;
 
+interface UnitInviteAnswerProps {
+  invite: UnitInviteRecord;
+  title: string;
+  reread: () => void;
+}
+
 /** Whose unit it is, who invites to run it, and the person's yes or no. */
-export function UnitInviteAnswer({ invite, title }: { invite: UnitInviteRecord; title: string }) {
+export function UnitInviteAnswer({ invite, title, reread }: UnitInviteAnswerProps) {
   const { _id, team, accounts, invitedBy } = invite;
-  const [isAccepting, run] = useProcessing();
+  const [isAccepting, send] = useAnswer(reread);
   const action = __('units.invite.action');
 
   const accept = (agreedToTeamTerms?: true) =>
-    run(async () => {
+    send(async () => {
       await unitServerActions.acceptInvite(_id, { agreedToTeamTerms });
       Drawer.close(() => Navigate.openUrl(`/units/${team._id}`));
-    }, alreadyTold);
+    });
 
   function join() {
     if (!team.customAgreementRequired) return void accept();
@@ -38,7 +43,7 @@ export function UnitInviteAnswer({ invite, title }: { invite: UnitInviteRecord; 
 
   return (
     <AnswerBlock
-      {...{ title, action, isAccepting }}
+      {...{ title, action, isAccepting, reread }}
       subtitle={
         <>
           {accounts.length > 0 && (

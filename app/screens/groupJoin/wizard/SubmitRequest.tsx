@@ -17,7 +17,8 @@ import {
 } from '@/Interface/Wizard';
 import { Navigate } from '@/navigation';
 
-import { needsApproval } from '../joinable';
+import { isPending, needsApproval } from '../joinable';
+import { WaitingRequest } from '../WaitingRequest';
 import { JoinUnit } from './JoinUnit';
 
 interface SubmitRequestProps {
@@ -87,6 +88,7 @@ function RequestForm({
               ? __('groups.join.submit_request.closed_group.description')
               : __('groups.join.submit_request.open_group.description')}
           </Typography>
+          {isPending(group, unit) && <WaitingRequest units={[team]} style={styles.text} />}
           <JoinUnit {...{ group, unit, units, onChangeUnit }} />
           {team.customAgreementRequired && (
             <>

@@ -6,6 +6,7 @@ import { Avatar } from '@/Interface/Avatar';
 import { FormItemLink } from '@/Interface/Form';
 import { Typography } from '@/Interface/Typography';
 import { Navigate } from '@/navigation';
+import { chatWith } from '@/screens/members';
 import { displayName } from '@/utils';
 
 /** Who answers for the group, or for a unit in it. Others can write to them. */
@@ -15,7 +16,7 @@ export function ContactPerson({ person }: { person: Person }) {
     <FormItemLink
       leftComponent={<Avatar user={person} size={40} />}
       rightComponent={isOwn ? null : undefined}
-      onPress={isOwn ? undefined : () => Navigate.navigateToUrl(`/messages/new/${person._id}`)}
+      onPress={isOwn ? undefined : () => void Navigate.to('Chat', chatWith(person))}
     >
       <Typography variant="SmallDescription" color="SecondaryGrey">
         {__('groups.collaborator_settings.admins_and_roles.contact_label')}

@@ -1,4 +1,4 @@
-import { type ActionFields, DataFetch, runAction, serverClient } from '@/api';
+import { type ActionFields, runAction, serverClient, settleOwnInvitation } from '@/api';
 import { __ } from '@/i18n';
 
 import { groupLists } from '../lists/data';
@@ -8,7 +8,11 @@ export const invitationActions = {
   /** Also takes up a recruitment link. The answer's `joined` is false while approval is awaited. */
   acceptInvite: (inviteId: string, fields?: ActionFields<'v2:groups.acceptInvite', 'inviteId'>) =>
     runAction({
-      call: () => serverClient.call('v2:groups.acceptInvite', { inviteId, ...fields }),
+      call: () =>
+        settleOwnInvitation(
+          inviteId,
+          serverClient.call('v2:groups.acceptInvite', { inviteId, ...fields }),
+        ),
       success: ({ joined }) =>
         joined ? __('alert.invitation_accepted') : __('groups.join.summary.request.title'),
       error: __('alert.unable_to_accept_invitation'),
@@ -24,7 +28,8 @@ export const invitationActions = {
         }),
         action: __('system.decline'),
       },
-      call: () => serverClient.call('v2:groups.declineInvite', { inviteId }),
+      call: () =>
+        settleOwnInvitation(inviteId, serverClient.call('v2:groups.declineInvite', { inviteId })),
       success: __('groups.server_actions.decline_invite.success'),
       error: __('alert.unable_to_decline_invite'),
       reload: ['Home.Feed', ...groupLists],
@@ -52,11 +57,10 @@ export const invitationActions = {
     }),
 
   /** Dismisses a note such as "you were added to a group". */
-  async hideInvite(inviteId: string) {
-    await runAction({
-      call: () => serverClient.call('v2:groups.hideInvite', { inviteId }),
+  hideInvite: (inviteId: string) =>
+    runAction({
+      call: () =>
+        settleOwnInvitation(inviteId, serverClient.call('v2:groups.hideInvite', { inviteId })),
       error: __('groups.server_actions.hide_invite.error'),
-    });
-    DataFetch.removeItem('Profile.Invites.List', inviteId);
-  },
+    }),
 };

@@ -4,6 +4,7 @@ import {
   type ActionFields,
   DataFetch,
   type PhoneInvitee,
+  revokeInvitation,
   runAction,
   serverClient,
   toPersonByPhone,
@@ -80,12 +81,7 @@ export const invitingActions = {
     }),
 
   deleteInvite: (inviteId: string) =>
-    runAction({
-      confirm: {
-        title: __('system.revoke_invitation'),
-        body: __('system.revoke_invitation_body'),
-        action: __('system.revoke_invitation_action'),
-      },
+    revokeInvitation({
       call: () => serverClient.call('v2:groups.deleteInvite', { inviteId }),
       success: __('groups.server_actions.delete_invite.success'),
       error: __('groups.server_actions.delete_invite.error'),

@@ -1,6 +1,6 @@
 import type { GroupCollaboratorRecord } from '@protocol';
 
-import { type ActionFields, runAction, serverClient } from '@/api';
+import { type ActionFields, runAction, serverClient, settleOwnInvitation } from '@/api';
 import { __ } from '@/i18n';
 
 import { groupLists } from '../lists/data';
@@ -38,7 +38,8 @@ export const joiningActions = {
         body: __('groups.server_actions.cancel_membership_request.confirm_description'),
         action: __('system.confirm'),
       },
-      call: () => serverClient.call('v2:groups.deleteInvite', { inviteId }),
+      call: () =>
+        settleOwnInvitation(inviteId, serverClient.call('v2:groups.deleteInvite', { inviteId })),
       success: __('groups.server_actions.cancel_membership_request.success'),
       error: __('groups.server_actions.cancel_membership_request.error'),
       reload: ['GroupMembershipRequests.List.Rejected', ...groupLists],

@@ -3,11 +3,10 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { defineList, useConnectedEffect, useDataFetch, useMethod } from '@/api';
-import { useSelector, useUser } from '@/core/store';
+import { useIsNewUser, useSelector, useUser } from '@/core/store';
 import { useBackToFocusEffect, usePrevious, useUpdateEffect } from '@/hooks';
 
 import { homeDashboard } from '../slices';
-import { useIsNewUser } from '../useIsNewUser';
 
 const THROTTLE = 3000;
 const SHOWN_KINDS: readonly string[] = ['Requests', 'Events', 'Notices'];

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { useIsNewUser } from '@/core/store';
 import { __ } from '@/i18n';
 import { Fade } from '@/Interface/Motion';
 import { Typography } from '@/Interface/Typography';
 
 import { useFeedCards } from '../cards';
-import { useIsNewUser } from '../useIsNewUser';
 
 const GREETING_DELAY = 2000;
 

@@ -2,7 +2,7 @@ import Animated from 'react-native-reanimated';
 import { StyleSheet, View } from 'react-native';
 
 import { useDataFetch } from '@/api';
-import { useUser } from '@/core/store';
+import { useIsNewUser } from '@/core/store';
 import { __ } from '@/i18n';
 import { InputSearch } from '@/Interface/Controls';
 import {
@@ -105,7 +105,7 @@ function UnreadHeader({ count }: { count: number }) {
 }
 
 function HeaderActions() {
-  const user = useUser();
+  const isNewUser = useIsNewUser();
   const onlyUnread = threadsSearch.useSelector(({ unread }) => unread);
   const { setUnread } = threadsSearch.useActions();
   const pop = useArchivePop();
@@ -127,7 +127,7 @@ function HeaderActions() {
           <Icons.Archive />
         </RootStackHeaderAction>
       </Animated.View>
-      {!!user?.teams?.length && (
+      {!isNewUser && (
         <RootStackHeaderAction
           variant="Primary"
           aria-label={__('system.new_message')}

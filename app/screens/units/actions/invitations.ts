@@ -1,6 +1,13 @@
 import { GroupMemberRoles } from '@protocol/constants';
 
-import { type PhoneInvitee, runAction, serverClient, toPersonByPhone } from '@/api';
+import {
+  type PhoneInvitee,
+  revokeInvitation,
+  runAction,
+  serverClient,
+  settleOwnInvitation,
+  toPersonByPhone,
+} from '@/api';
 import { __ } from '@/i18n';
 
 import { memberLists } from './lists';
@@ -74,7 +81,11 @@ export const invitationActions = {
 
   acceptInvite: (inviteId: string, options?: { agreedToTeamTerms?: boolean }) =>
     runAction({
-      call: () => serverClient.call('v2:teams.acceptInvite', { inviteId, ...options }),
+      call: () =>
+        settleOwnInvitation(
+          inviteId,
+          serverClient.call('v2:teams.acceptInvite', { inviteId, ...options }),
+        ),
       success: __('alert.invitation_accepted'),
       error: __('alert.unable_to_accept_invitation'),
       reload: ['Units.List.Admin', ...memberLists],
@@ -87,19 +98,15 @@ export const invitationActions = {
         body: __('units.server_actions.decline_invite.confirm_description'),
         action: __('system.decline'),
       },
-      call: () => serverClient.call('v2:teams.declineInvite', { inviteId }),
+      call: () =>
+        settleOwnInvitation(inviteId, serverClient.call('v2:teams.declineInvite', { inviteId })),
       success: __('units.server_actions.decline_invite.success'),
       error: __('alert.unable_to_decline_invite'),
       reload: memberLists,
     }),
 
   deleteInvite: (inviteId: string) =>
-    runAction({
-      confirm: {
-        title: __('system.revoke_invitation'),
-        body: __('system.revoke_invitation_body'),
-        action: __('system.revoke_invitation_action'),
-      },
+    revokeInvitation({
       call: () => serverClient.call('v2:teams.deleteInvite', { inviteId }),
       success: __('units.server_actions.delete_invite.success'),
       error: __('alert.unable_to_remove_invite'),
