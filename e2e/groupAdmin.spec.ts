@@ -27,6 +27,42 @@ test('Anna founds a group with events and help requests', async ({ page }) => {
   await expect(button(page, /^Rowing Club/)).toBeVisible();
 });
 
+test('a group whose first answer was lost is there once, under its last name', async ({ page }) => {
+  let callId: string | undefined;
+  await page.routeWebSocket('**/websocket', (app) => {
+    const server = app.connectToServer();
+    app.onMessage((text) => {
+      const { id, method } = JSON.parse(String(text));
+      if (method === 'v2:groups.create') callId ??= id;
+      server.send(text);
+    });
+    server.onMessage((text) => {
+      const { id, msg } = JSON.parse(String(text));
+      if (msg !== 'result' || id !== callId) return app.send(text);
+      // The server has stored the group.
+      callId = 'lost';
+      void app.close();
+    });
+  });
+  await logIn(page);
+  await page.goto('/groups');
+  await button(page, 'Create new group').click();
+  await button(page, /Select organization/).click();
+  await page.getByRole('radio', { name: 'Marlhaven Council' }).click();
+  await button(page, 'Choose').click();
+  await button(page, 'Next step').click();
+  await button(page, 'Next step').click();
+  const name = page.getByPlaceholder('Name your group');
+  await name.fill('Rowing');
+  await button(page, 'Create new group').click();
+  await expect(shown(page, 'Unable to create a new group.')).toBeVisible();
+  await name.fill('Rowing Club');
+  await button(page, 'Create new group').click();
+  await expect(shown(page, 'Group created.')).toBeVisible();
+  await page.goto('/groups');
+  await expect(button(page, /^Rowing/)).toHaveText(/^Rowing Club/);
+});
+
 test('the people of a group are searched, filtered and paged', async ({ page }) => {
   await logIn(page);
   await page.goto(`/groups/${demoId('G1')}/members`);

@@ -26,6 +26,15 @@ test('a member is seen as each unit knows them, and only by its admins', async (
 });
 
 test('an admin changes a note, and keeps a field about a member', async ({ page }) => {
+  let answer = () => {};
+  const delay = new Promise<void>((resolve) => (answer = resolve));
+  await page.routeWebSocket('**/websocket', (app) => {
+    const server = app.connectToServer();
+    app.onMessage(async (message) => {
+      if (String(message).includes('updateCustomField')) await delay;
+      server.send(message);
+    });
+  });
   await logIn(page);
   await page.goto(`/units/${demoId('T1')}/members`);
   const first = button(page, /^Ada Aas/);
@@ -50,10 +59,17 @@ test('an admin changes a note, and keeps a field about a member', async ({ page 
   await expect(shown(page, 'Can drive the van')).toBeVisible();
 
   await button(page, /^Manage custom fields/).click();
-  await page.getByLabel('Volunteer number').fill('1042');
+  const number = page.getByLabel('Volunteer number');
+  await number.fill('1042');
   await button(page, 'Save').click();
+  await number.fill('1042-B');
+  answer();
   await expect(shown(page, 'Custom fields saved.')).toBeVisible();
+  // What was typed meanwhile is not saved yet, and not lost.
+  await expect(number).toHaveValue('1042-B');
+  await button(page, 'Save').click();
+  await expect(button(page, 'Save')).toBeDisabled();
   await button(page, 'Back').click();
   await button(page, /^Manage custom fields/).click();
-  await expect(page.getByLabel('Volunteer number')).toHaveValue('1042');
+  await expect(number).toHaveValue('1042-B');
 });

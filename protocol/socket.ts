@@ -19,7 +19,17 @@ type Heartbeat = { msg: 'ping'; id?: string } | { msg: 'pong'; id?: string };
 
 export type ClientMessage =
   | { msg: 'connect'; version: string; support: string[]; session?: string }
-  | { msg: 'method'; id: string; method: string; params: readonly unknown[] }
+  | {
+      msg: 'method';
+      id: string;
+      method: string;
+      params: readonly unknown[];
+      /**
+       * What the ids of new things are made from: a call that is sent again with the same seed finds
+       * what it has made. It must be as hard to guess as the ids.
+       */
+      randomSeed?: string;
+    }
   | { msg: 'sub'; id: string; name: string; params: readonly unknown[] }
   | { msg: 'unsub'; id: string }
   | Heartbeat;

@@ -49,6 +49,16 @@ export interface Caller {
   switchLogin(loginId: string | undefined): void;
 }
 
+/** What a method gets besides the context of its access. */
+export interface MethodExtras {
+  caller: Caller;
+  /**
+   * The id for something that the call makes; the parts tell several apart. It is random, unless the
+   * call brought a seed: then the same person's next try with that seed gets the same id.
+   */
+  newId(...parts: (string | number)[]): string;
+}
+
 export interface PublicationContext extends UserContext {
   /** Adds an `updatedAt` that is new at each subscription and then moves only with the content. */
   withUpdatedAt<Content extends object>(content: Content): Content & { updatedAt: Date };
@@ -62,7 +72,7 @@ type ContextFor<Entry> = Entry extends { access: 'user' } ? UserContext : Visito
  */
 export type Outcome<Result, Given = Context> = Result | Promise<(context: Given) => Result>;
 
-type MethodContext<Name extends MethodName> = ContextFor<Methods[Name]> & { caller: Caller };
+type MethodContext<Name extends MethodName> = ContextFor<Methods[Name]> & MethodExtras;
 
 export type MethodHandlers = {
   [Name in MethodName]?: (

@@ -24,13 +24,17 @@ export function fakeServer(handlers: Record<string, Handler>, user: object = { _
   setOnline(true);
 
   jest.spyOn(serverClient, 'hasToken').mockReturnValue(true);
-  jest.spyOn(serverClient, 'call').mockImplementation(async (method, ...args) => {
+  async function answer(method: string, args: unknown[]) {
     calls.push([method, ...args]);
     const handler = handlers[method];
     if (!handler) throw new Error(`"${method}" was not expected`);
     // As over a wire, the app never gets the same object twice.
     return JSON.parse(JSON.stringify(await handler(...(args as never[]))));
-  });
+  }
+  jest.spyOn(serverClient, 'call').mockImplementation((method, ...args) => answer(method, args));
+  jest
+    .spyOn(serverClient, 'create')
+    .mockImplementation((_seed, method, ...args) => answer(method, args));
   return calls;
 }
 

@@ -9,4 +9,5 @@ export * from './screen';
 export * from './texts';
 export * from './timing';
 export * from './useProcessing';
+export * from './useSeed';
 export * from './useShake';

@@ -198,6 +198,7 @@ describe('bad manners harm nobody else', () => {
       ...['', '{', 'null', '7', '[]', '{"msg":"nonsense"}', '['.repeat(1e5) + ']'.repeat(1e5)],
       { msg: 'method', method: 'logout' },
       { msg: 'method', id: '1', method: 'logout', params: 'no list' },
+      { msg: 'method', id: '1', method: 'logout', randomSeed: 'easy to guess' },
       { msg: 'sub', id: {}, name: 'users.badges' },
       { msg: 'connect', version: '1' },
     ];

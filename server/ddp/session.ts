@@ -1,23 +1,29 @@
 import { type ClientMessage, methods, publications, type ServerError } from '@protocol';
 import { PROTOCOL_VERSION } from '@protocol/constants';
-import type { Caller, VisitorContext } from '../context';
+import type { Caller, MethodExtras, VisitorContext } from '../context';
 import { type Backend, checkedArgs, handlersOf, transact } from '../handlers';
 import { noLogin, notFound, toServerError } from '../lib/errors';
-import { randomId } from '../lib/secrets';
+import { idFrom, randomId } from '../lib/secrets';
 import { decode } from '../lib/values';
 import type { Line, Listener } from './line';
 import { createSubscriptions } from './subscriptions';
+
+/** Ids that open something by themselves are made from seeds, so none may be short. */
+const isSeed = (value: unknown): value is string | undefined =>
+  value === undefined || (typeof value === 'string' && value.length >= 17 && value.length <= 64);
 
 type Message<Kind> = Extract<ClientMessage, { msg: Kind }>;
 
 /** Gives nothing for a frame that is not a message of ours. */
 function readMessage(frame: string): ClientMessage | undefined {
   try {
-    const { msg, id, method, name, version, params = [] } = decode(frame);
+    const { msg, id, method, name, version, randomSeed, params = [] } = decode(frame);
     if (msg === 'connect') return { msg, version: String(version), support: [] };
     if (msg === 'ping' || msg === 'pong') return typeof id === 'string' ? { msg, id } : { msg };
     if (typeof id !== 'string' || !Array.isArray(params)) return undefined;
-    if (msg === 'method' && typeof method === 'string') return { msg, id, method, params };
+    if (msg === 'method' && typeof method === 'string' && isSeed(randomSeed)) {
+      return { msg, id, method, params, randomSeed };
+    }
     if (msg === 'sub' && typeof name === 'string') return { msg, id, name, params };
     return msg === 'unsub' ? { msg, id } : undefined;
   } catch {
@@ -68,14 +74,17 @@ export function createSessions(backend: Backend) {
       line.close();
     }
 
-    function runMethod({ method, params }: Message<'method'>) {
+    function runMethod({ method, params, randomSeed }: Message<'method'>) {
       const entry = methodHandlers.get(method);
       if (!entry) throw notFound('Method not found');
       return transact(
         () => {
-          const context = Object.assign(viewer(), { caller });
-          if (entry.access === 'user' && !context.user) throw noLogin();
-          return context;
+          const context = viewer();
+          const userId = context.user?._id;
+          if (entry.access === 'user' && !userId) throw noLogin();
+          const newId: MethodExtras['newId'] = (...parts) =>
+            randomSeed && userId ? idFrom([randomSeed, userId, method, ...parts]) : randomId();
+          return Object.assign(context, { caller, newId });
         },
         (context) => entry.handle(context, ...checkedArgs(entry.args, params)),
       );

@@ -1,2 +1,3 @@
 export { openStore, type Store } from './openStore';
 export type * from './records';
+export type { Table } from './table';

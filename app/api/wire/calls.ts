@@ -9,13 +9,14 @@ const OFFLINE_WAIT = 10_000;
 export interface Call {
   method: string;
   params: unknown[];
+  randomSeed?: string;
   resolve(result: unknown): void;
   reject(error: unknown): void;
 }
 
 /**
  * Method calls. One that is made while the line is down waits for it a while. One that is cut off
- * in flight fails and is never repeated: the server may have carried it out already.
+ * in flight fails and is not repeated: the server may have carried it out already.
  */
 export function createCalls(send: (message: ClientMessage) => void, clock: Clock) {
   const inFlight = new Map<string, Call>();
@@ -24,8 +25,9 @@ export function createCalls(send: (message: ClientMessage) => void, clock: Clock
 
   function sendNow(call: Call) {
     const id = String(++lastId);
+    const { method, params, randomSeed } = call;
     try {
-      send({ msg: 'method', id, method: call.method, params: positional(call.params) });
+      send({ msg: 'method', id, method, params: positional(params), randomSeed });
       inFlight.set(id, call);
     } catch (error) {
       call.reject(error);

@@ -146,9 +146,17 @@ export function createWireClient({
 
   const dispatch = (call: Call) => (isConnected() ? calls.sendNow(call) : calls.wait(call));
 
-  function call<Name extends MethodName>(method: Name, ...params: MethodArgs<Name>) {
+  const call = <Name extends MethodName>(method: Name, ...params: MethodArgs<Name>) =>
+    create(undefined, method, ...params);
+
+  /** A call that makes something. Sent again with the same seed, it finds what it has made. */
+  function create<Name extends MethodName>(
+    randomSeed: string | undefined,
+    method: Name,
+    ...params: MethodArgs<Name>
+  ) {
     return new Promise<MethodResult<Name>>((resolve, reject) =>
-      dispatch({ method, params, resolve, reject }),
+      dispatch({ method, params, randomSeed, resolve, reject }),
     );
   }
 
@@ -174,6 +182,7 @@ export function createWireClient({
     isConnected,
 
     call,
+    create,
     subscribe: <Name extends PublicationName>(name: Name, ...args: PublicationArgs<Name>) =>
       subscriptions.subscribe(name, args),
     collection: <Name extends CollectionName>(name: Name) =>

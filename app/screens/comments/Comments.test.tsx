@@ -2,9 +2,10 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { after, fakeServer, pass, setOnline } from '@test/fakeServer';
 import { fireEvent, render, screen } from '@test/render';
 
-import { Network } from '@/api';
+import { Network, serverClient } from '@/api';
 
-import { Comments, type CommentsProps } from './Comments';
+import { Comments } from '.';
+import type { CommentsProps } from './Comments';
 import type { CommentRow } from './data';
 import { rightsOn } from './row/CommentActionDrawer';
 
@@ -30,12 +31,13 @@ const listOf =
 let posts = 0;
 
 async function show(props?: Partial<CommentsProps>) {
-  render(
+  const { unmount } = render(
     <NavigationRouteContext value={{ key: 'post', name: 'Notice' }}>
       <Comments itemType="Notices" itemId={`post${++posts}`} canComment {...props} />
     </NavigationRouteContext>,
   );
   await pass(100);
+  return unmount;
 }
 
 const shown = () => [...document.querySelectorAll('article')].map((row) => row.textContent);
@@ -118,6 +120,40 @@ test('offline, the placeholder gives way to the reason and a comment comes back 
   await pass(6000);
   expect(placeholder()).toBeNull();
   expect(screen.getByText(/connect your device/)).toBeTruthy();
+});
+
+test('a comment that failed waits for its author to come back, and goes again as the same one', async () => {
+  let isDown = true;
+  fakeServer({
+    'v2:comments.list': listOf(0),
+    async 'v2:comments.create'() {
+      await after(1000, undefined);
+      if (isDown) throw new Error('Lost');
+      return 'new';
+    },
+  });
+  const send = async (text: string) => {
+    if (text !== field().value) type(text);
+    await press('Send');
+    await pass(2000);
+  };
+  const leave = await show({ itemId: 'left' });
+  type('Hello');
+  await press('Send');
+  leave();
+  await pass(2000);
+
+  const leaveOther = await show({ itemId: 'another' });
+  expect(field().value).toBe('');
+  leaveOther();
+  await show({ itemId: 'left' });
+  expect(field().value).toBe('Hello');
+  await send('Hello');
+  isDown = false;
+  await send('Hello!');
+  await send('Something else');
+  const seeds = jest.mocked(serverClient.create).mock.calls.map(([seed]) => seed);
+  expect(seeds.map((seed) => seed === seeds[0])).toEqual([true, true, true, false]);
 });
 
 test('the comments on an event are not asked for without the right to read them', async () => {

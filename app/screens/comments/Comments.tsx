@@ -152,7 +152,10 @@ export function Comments({
     <KeyboardBarLayout
       backgroundColor={background}
       bar={
-        isWhole && canComment && <CommentsKeyboardAccessory {...{ variant, inputRef, onSend }} />
+        isWhole &&
+        canComment && (
+          <CommentsKeyboardAccessory itemId={options.itemId} {...{ variant, inputRef, onSend }} />
+        )
       }
     >
       {cover ? (

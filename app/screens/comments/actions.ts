@@ -14,6 +14,7 @@ import { __ } from '@/i18n';
 import type { CommentPicture, CommentRow, CommentsCache } from './data';
 
 interface NewComment extends CommentedItem {
+  seed: string;
   message: string;
   image?: PickedImage;
   author: Person;
@@ -39,11 +40,11 @@ interface CommentChange extends ListedComment {
  */
 export const commentServerActions = {
   /** Answers the new comment's id. */
-  addComment({ image: picked, author, cacheName, ...fields }: NewComment) {
+  addComment({ seed, image: picked, author, cacheName, ...fields }: NewComment) {
     return runAction({
       async call() {
         const image = picked && (await Cloudinary.upload(picked));
-        const _id = await serverClient.call('v2:comments.create', { ...fields, image });
+        const _id = await serverClient.create(seed, 'v2:comments.create', { ...fields, image });
         const comment: CommentRow = {
           _id,
           message: fields.message,

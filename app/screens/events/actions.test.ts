@@ -40,16 +40,16 @@ test('a picture that does not upload stops the saving', async () => {
   const calls = fakeServer({});
   jest.spyOn(Cloudinary, 'upload').mockRejectedValue(new Error('No room'));
   const draft = { ...sampleEvent, groupIds: [], image: 'file:///cover.jpg' };
-  await expect(eventServerActions.create(draft)).rejects.toThrow('No room');
+  await expect(eventServerActions.create('seed', draft)).rejects.toThrow('No room');
   expect(calls).toHaveLength(0);
 });
 
 test('a guest with a number hears of it, and keeps all their names', async () => {
   const questions = answerQuestions(1);
   const calls = fakeServer({ 'v2:events.addUsersViaContacts': () => true });
-  await eventServerActions.addAttendee('e', 'Ola Nordmann');
+  await eventServerActions.addAttendee('seed', 'e', 'Ola Nordmann');
   expect(questions).toHaveLength(0);
-  await eventServerActions.addAttendee('e', 'Anna Maria  von Berg', '+4790000000');
+  await eventServerActions.addAttendee('seed', 'e', 'Anna Maria  von Berg', '+4790000000');
   expect(questions).toHaveLength(1);
   expect(calls.at(-1)?.[1]).toMatchObject({
     users: [{ firstname: 'Anna', lastname: 'Maria von Berg', selectedValue: '+4790000000' }],
@@ -63,7 +63,7 @@ test('a refused pass is explained', async () => {
     'v2:events.addUsersViaContacts': refuse('takes-part-already'),
   });
   await expect(eventServerActions.join('e')).rejects.toThrow();
-  await expect(eventServerActions.addAttendee('e', 'Ola')).rejects.toThrow();
+  await expect(eventServerActions.addAttendee('seed', 'e', 'Ola')).rejects.toThrow();
   expect(snackbars()).toEqual([
     expect.stringMatching(/^Unable to join the event\.\nFully booked/),
     'Unable to add Ola to this event\nAlready on the list.',

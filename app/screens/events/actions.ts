@@ -109,10 +109,10 @@ function explainCheckIn(failure: unknown) {
  */
 export const eventServerActions = {
   /** Answers the new event's id. */
-  async create({ image, ...fields }: EventDraft) {
+  async create(seed: string, { image, ...fields }: EventDraft) {
     const eventId = await runAction({
       call: async () =>
-        serverClient.call('v2:events.create', { ...fields, image: await stored(image) }),
+        serverClient.create(seed, 'v2:events.create', { ...fields, image: await stored(image) }),
       success: __('events.server_actions.add.success'),
       error: __('events.server_actions.add.error'),
       reload,
@@ -201,9 +201,9 @@ export const eventServerActions = {
   },
 
   /** For the person's own pass `_id` is their id; any other pass has a first name. Answers the ids. */
-  addTickets: (eventId: string, users: Args<'v2:events.addTickets'>['users']) =>
+  addTickets: (seed: string, eventId: string, users: Args<'v2:events.addTickets'>['users']) =>
     runAction({
-      call: () => serverClient.call('v2:events.addTickets', { eventId, users }),
+      call: () => serverClient.create(seed, 'v2:events.addTickets', { eventId, users }),
       error: explain(__('events.server_actions.join.error')),
       reload,
     }),
@@ -237,7 +237,7 @@ export const eventServerActions = {
   },
 
   /** Somebody with a phone number gets a text message, after a question. */
-  async addAttendee(eventId: string, name: string, phoneNumber?: string) {
+  async addAttendee(seed: string, eventId: string, name: string, phoneNumber?: string) {
     const confirmed = !phoneNumber || (await promiseOnline(() => confirmStep(textMessage(name))));
     if (!confirmed) return undefined;
 
@@ -246,7 +246,7 @@ export const eventServerActions = {
     const phone = phoneNumber && { phoneNumbers: [phoneNumber], selectedValue: phoneNumber };
     return runAction({
       call: () =>
-        serverClient.call('v2:events.addUsersViaContacts', {
+        serverClient.create(seed, 'v2:events.addUsersViaContacts', {
           eventId,
           users: [{ ...person, ...phone }],
         }),

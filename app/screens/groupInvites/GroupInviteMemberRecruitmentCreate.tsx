@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 
 import { alreadyTold } from '@/api';
-import { useProcessing } from '@/hooks';
+import { useProcessing, useSeed } from '@/hooks';
 import { __ } from '@/i18n';
 import { Button } from '@/Interface/Button';
 import { EditorPlaceholder, EditorScreen } from '@/Interface/Wizard';
@@ -21,6 +21,7 @@ export function GroupInviteMemberRecruitmentCreate({ route }: Props) {
   const [unitId, setUnitId] = useState<string>();
   const [isUnitMissing, setUnitMissing] = useState(false);
   const [isSending, run] = useProcessing();
+  const seed = useSeed();
   const leave = useLeave();
   const form = useRef<ScrollView>(null);
   const title = __('groups.invite_member.create_recruitment_link.single_title');
@@ -54,7 +55,10 @@ export function GroupInviteMemberRecruitmentCreate({ route }: Props) {
         form.current?.scrollTo({ y: 0 });
         return;
       }
-      const link = await groupServerActions.inviteLink(group._id, { ...values, teamId: unitId });
+      const link = await groupServerActions.inviteLink(seed, group._id, {
+        ...values,
+        teamId: unitId,
+      });
       leave();
       if (!link) return;
       await Navigate.immediate('GroupInviteMemberRecruitmentLink', {

@@ -31,10 +31,10 @@ interface NoticeChange {
  */
 export const noticeServerActions = {
   /** Without a group the post goes to the units alone. Answers its id. */
-  async create(groupId: string | null, { image, ...fields }: NewNotice) {
+  async create(seed: string, groupId: string | null, { image, ...fields }: NewNotice) {
     const noticeId = await runAction({
       call: async () =>
-        serverClient.call('v2:notices.create', {
+        serverClient.create(seed, 'v2:notices.create', {
           groupId,
           ...fields,
           image: image ? await Cloudinary.upload(image) : undefined,

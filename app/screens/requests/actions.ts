@@ -34,8 +34,10 @@ const change = <Result>(call: () => Promise<Result>, operation?: Operation) =>
  */
 export const requestServerActions = {
   /** Answers the new request's id. */
-  create: (fields: ActionFields<'v2:requests.create', 'timezone'>) =>
-    change(() => serverClient.call('v2:requests.create', { ...fields, timezone: timeZone() })),
+  create: (seed: string, fields: ActionFields<'v2:requests.create', 'timezone'>) =>
+    change(() =>
+      serverClient.create(seed, 'v2:requests.create', { ...fields, timezone: timeZone() }),
+    ),
 
   /** Answers the id of the request to show from now on. */
   update: (requestId: string, changes: ActionFields<'v2:requests.update', 'requestId'>) =>
@@ -112,9 +114,9 @@ export const requestServerActions = {
   createGroupChat: (requestId: string, users: string[]) =>
     change(() => serverClient.call('v2:requests.createGroupChat', { requestId, users })),
 
-  tip: (requestId: string, userIds: string[], message: string) =>
+  tip: (seed: string, requestId: string, userIds: string[], message: string) =>
     runAction({
-      call: () => serverClient.call('v2:requests.suggest', { requestId, userIds, message }),
+      call: () => serverClient.create(seed, 'v2:requests.suggest', { requestId, userIds, message }),
       error: ErrorAlert,
     }),
 };

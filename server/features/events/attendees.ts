@@ -2,6 +2,7 @@ import type { EventParticipant } from '@protocol';
 import type { Context, MethodHandlers, UserContext } from '../../context';
 import { conflict, invalid, notAllowed } from '../../lib/errors';
 import { readLocale } from '../../lib/language';
+import { makeOnce } from '../../lib/makeOnce';
 import { by, matching, pageOf } from '../../lib/paging';
 import { peopleByName, personOf, personWithId } from '../../lib/people';
 import { requirePhone } from '../../lib/phone';
@@ -90,26 +91,38 @@ export const attendeeMethods: MethodHandlers = {
   'v2:events.addUsersViaContacts'(context, { eventId, users }) {
     const { db, now, user } = context;
     const event = requireNotCancelled(requireOrganised(context, eventId));
-    for (const { firstname, lastname, selectedValue } of users) {
+    users.forEach((given, part) => {
+      const { firstname, lastname, selectedValue } = given;
       const guest = { firstname: firstname?.trim() ?? '', lastname: lastname?.trim() ?? '' };
       const phone = selectedValue ? requirePhone(selectedValue, user.phone) : null;
       if (!phone && !guest.firstname && !guest.lastname)
         throw invalid('A name or a number is needed');
 
-      const account = phone ? db.users.findOne({ phone }) : undefined;
-      const userId = account?._id ?? (phone ? tempUserFor(context, phone, guest)._id : randomId());
-      if (takesPart(context, eventId, userId)) throw conflict('takes-part-already');
-      if (account) {
-        addPeople(context, event, [userId]);
-      } else {
-        requirePlaces(context, event, 1);
-        const fields = { eventId, userId, guest, addedBy: user._id, addedToEventBy: user._id };
-        addTicket(context, { ...fields, kind: 'guest' });
-      }
-      if (phone && endOf(event) > now) {
-        textGuest(context, event, phone, readLocale(account?.locale ?? user.locale));
-      }
-    }
+      makeOnce(context, db.tickets, given, {
+        part,
+        make(_id) {
+          const account = phone ? db.users.findOne({ phone }) : undefined;
+          const userId =
+            account?._id ?? (phone ? tempUserFor(context, phone, guest)._id : randomId());
+          if (takesPart(context, eventId, userId)) throw conflict('takes-part-already');
+          requirePlaces(context, event, 1);
+          const fields = { _id, eventId, userId, addedToEventBy: user._id };
+          if (account) {
+            addTicket(context, fields);
+            notify(context, [userId], eventNews(context, event, 'added', user._id));
+          } else {
+            addTicket(context, { ...fields, kind: 'guest', guest, addedBy: user._id });
+          }
+          if (phone && endOf(event) > now) {
+            textGuest(context, event, phone, readLocale(account?.locale ?? user.locale));
+          }
+        },
+        change(ticketId, { selectedValue: otherNumber }) {
+          if (otherNumber !== undefined) db.tickets.remove(ticketId);
+          else if (db.tickets.require(ticketId).guest) db.tickets.update(ticketId, { guest });
+        },
+      });
+    });
     return true;
   },
 

@@ -20,8 +20,7 @@ test('an event is published once, and the members hear of it and of each change'
   const server = await startTestServer();
   const [anna, omar] = [await server.logIn('Anna'), await server.logIn('Omar')];
   const fields = newEvent(server);
-  const [eventId] = await Promise.all([1, 2].map(() => anna.call('v2:events.create', fields)));
-  if (!eventId) throw new Error('No event');
+  const eventId = await anna.call('v2:events.create', fields);
   const news = async () => (await omar.call('notifications.list', { pageSize: 1 })).items[0];
   expect((await news())?.body.body).toBe('Anna Berg invites to an event');
   expect(await outcome(omar.call('v2:events.create', fields))).toBe('not-allowed');

@@ -1,6 +1,7 @@
 // Taking part. All of a call runs in one transaction, so two people never get the same place.
 import type { Context, MethodHandlers, UserContext } from '../../context';
 import { conflict, invalid, notAllowed, notFound } from '../../lib/errors';
+import { makeOnce } from '../../lib/makeOnce';
 import { randomId } from '../../lib/secrets';
 import type { StoredEvent, StoredTicket } from '../../store';
 import { notify } from '../notifications';
@@ -20,7 +21,12 @@ function requireName(firstname: string | undefined) {
 }
 
 /** Gives the caller these tickets: `null` is their own, a name is somebody's they bring along. */
-function takeTickets(context: UserContext, eventId: string, wanted: (string | null)[]) {
+function takeTickets(
+  context: UserContext,
+  eventId: string,
+  wanted: (string | null)[],
+  ids: string[] = [],
+) {
   const { db, user } = context;
   const { event, mayJoin } = requireEvent(context, eventId);
   if (!mayJoin) throw notAllowed();
@@ -31,14 +37,13 @@ function takeTickets(context: UserContext, eventId: string, wanted: (string | nu
   requirePlaces(context, event, wanted.length);
 
   const isNew = held === 0;
-  const ids = wanted.map((firstname) => {
+  wanted.forEach((firstname, index) => {
     const holder = firstname === null ? { userId: user._id } : asGuest(firstname);
-    return addTicket(context, { eventId, addedBy: user._id, ...holder })._id;
+    addTicket(context, { _id: ids[index], eventId, addedBy: user._id, ...holder });
   });
   if (isNew && event.notifyOnJoin && organises(db, event, event.createdBy)) {
     notify(context, [event.createdBy], eventNews(context, event, 'joined', user._id));
   }
-  return ids;
 }
 
 const asGuest = (firstname: string): Pick<StoredTicket, 'kind' | 'userId' | 'guest'> => ({
@@ -78,17 +83,24 @@ export const ticketMethods: MethodHandlers = {
 
   'v2:events.addTickets'(context, { eventId, users }) {
     const { db, user } = context;
-    const own = db.tickets.findOne({ eventId, userId: user._id, kind: 'own' });
-    const wanted = users.map(({ _id, firstname }) => {
-      if (!_id) return requireName(firstname);
-      if (_id !== user._id) throw invalid('Only the own pass goes by id');
-      return null;
+    if (users.filter(({ _id }) => _id).length > 1) throw invalid('One own pass is enough');
+    return users.map(({ _id, firstname }, part) => {
+      if (_id && _id !== user._id) throw invalid('Only the own pass goes by id');
+      const own = _id && db.tickets.findOne({ eventId, userId: user._id, kind: 'own' });
+      if (own) return own._id;
+      const name = _id ? null : requireName(firstname);
+      return makeOnce(
+        context,
+        db.tickets,
+        { name },
+        {
+          part,
+          make: (ticketId) => takeTickets(context, eventId, [name], [ticketId]),
+          change: (ticketId) =>
+            ticketMethods['v2:events.updateTicket']?.(context, { ticketId, firstname: name ?? '' }),
+        },
+      );
     });
-    if (wanted.filter((name) => name === null).length > 1) throw invalid('One own pass is enough');
-
-    const missing = wanted.filter((name) => name !== null || !own);
-    const added = missing.length > 0 ? takeTickets(context, eventId, missing) : [];
-    return wanted.map((name) => (name === null && own ? own._id : (added.shift() ?? '')));
   },
 
   'v2:events.updateTicket'(context, { ticketId, firstname }) {

@@ -2,9 +2,9 @@ import type { EventFields } from '@protocol';
 import { createRecurrenceString, updateRRule } from '@protocol/recurrence';
 import type { MethodHandlers, UserContext } from '../../context';
 import { later, MINUTE } from '../../lib/clock';
-import { madeByFirstTap } from '../../lib/doubleTap';
 import { invalid, notAllowed } from '../../lib/errors';
 import { clockIn } from '../../lib/localTime';
+import { makeOnce } from '../../lib/makeOnce';
 import { withoutScripts } from '../../lib/markup';
 import { requireOwnPicture } from '../../lib/pictures';
 import { readRepetition } from '../../lib/repetition';
@@ -82,32 +82,31 @@ export function removeEvent(context: UserContext, event: StoredEvent) {
 export const writingMethods: MethodHandlers = {
   'v2:events.create'(context, given) {
     const { db, now, user } = context;
-    const { groupIds, startDate } = given;
-    requireMayPublishIn(context, groupIds);
-    if (startDate < later(now, -LATEST_PAST_START)) throw invalid('The event has begun already');
-
-    const { teamId = null, repeat = null, maxTickets } = storable(context, given, startDate);
     const { organizerTeamId: _, ...asGiven } = given;
-    const fields = {
-      ...asGiven,
-      createdBy: user._id,
-      description: withoutScripts(given.description),
-      image: given.image ?? null,
-      rsvpDate: given.rsvpDate ?? null,
-      maxTickets,
-      teamId,
-      repeat,
-    };
-    const first = madeByFirstTap(
-      db.events.find({ createdBy: user._id, removed: false }),
-      fields,
-      now,
-    );
-    if (first) return first._id;
-
-    const event = createEvent(context, fields);
-    tellInsiders(context, event);
-    return event._id;
+    const { groupIds, startDate } = given;
+    return makeOnce(context, db.events, given, {
+      make(_id) {
+        requireMayPublishIn(context, groupIds);
+        if (startDate < later(now, -LATEST_PAST_START)) {
+          throw invalid('The event has begun already');
+        }
+        const { teamId = null, repeat = null, maxTickets } = storable(context, given, startDate);
+        const event = createEvent(context, {
+          ...asGiven,
+          _id,
+          createdBy: user._id,
+          description: withoutScripts(given.description),
+          image: given.image ?? null,
+          rsvpDate: given.rsvpDate ?? null,
+          maxTickets,
+          teamId,
+          repeat,
+        });
+        tellInsiders(context, event);
+      },
+      change: (eventId, changes) =>
+        writingMethods['v2:events.update']?.(context, { eventId, notify: false, ...changes }),
+    });
   },
 
   'v2:events.update'(context, { eventId, notify: tells, ...given }) {

@@ -3,7 +3,7 @@ import { demoId, idsOf, outcome, startTestServer } from '../../testing';
 
 const G1 = demoId('G1');
 
-test('who belongs to an organisation founds a group in it, once for a double tap', async () => {
+test('who belongs to an organisation founds a group in it', async () => {
   const server = await startTestServer();
   const [anna, omar] = [await server.logIn('Anna'), await server.logIn('Omar')];
   const fields = { title: 'Bread', accountId: demoId('O2'), visibility: 'PRIVATE' } as const;
@@ -11,7 +11,6 @@ test('who belongs to an organisation founds a group in it, once for a double tap
   expect(await outcome(anna.call('v2:groups.create', { ...fields, title: '' }))).toBe(400);
 
   const groupId = await anna.call('v2:groups.create', fields);
-  expect(await anna.call('v2:groups.create', fields)).toBe(groupId);
   // The organisation allows no help requests, and the last one is none of ours.
   const enabledFeatures = ['EVENTS', 'TASK_SHARING', 'UNDEFINED'];
   expect(await anna.call('v2:groups.update', { groupId, enabledFeatures })).toBe(groupId);

@@ -1,7 +1,7 @@
 import { GroupFeature } from '@protocol';
 import type { MethodHandlers } from '../../context';
-import { madeByFirstTap } from '../../lib/doubleTap';
 import { invalid, notAllowed } from '../../lib/errors';
+import { makeOnce } from '../../lib/makeOnce';
 import { withoutScripts } from '../../lib/markup';
 import { requireOwnPicture } from '../../lib/pictures';
 import type { Store, StoredGroup } from '../../store';
@@ -21,13 +21,21 @@ const allowedFeatures = (db: Store, { accountId }: StoredGroup, wanted: string[]
   );
 
 export const settingsMethods: MethodHandlers = {
-  'v2:groups.create'(context, { title, accountId, visibility }) {
-    const { db, now, user } = context;
-    if (!organisationsOf(db, user._id).includes(accountId)) throw notAllowed();
-    const createdBy = user._id;
-    const fields = { title, accountId, createdBy, isPrivate: visibility === 'PRIVATE' };
-    const first = madeByFirstTap(db.groups.find({ createdBy, removed: false }), fields, now);
-    return (first ?? createGroup(context, fields))._id;
+  'v2:groups.create'(context, given) {
+    const { db, user } = context;
+    const { title, accountId, visibility } = given;
+    return makeOnce(context, db.groups, given, {
+      make(_id) {
+        if (!organisationsOf(db, user._id).includes(accountId)) throw notAllowed();
+        const isPrivate = visibility === 'PRIVATE';
+        createGroup(context, { _id, title, accountId, createdBy: user._id, isPrivate });
+      },
+      change(groupId, { accountId: otherOrganisation, ...changes }) {
+        // What a group can do depends on its organisation.
+        if (otherOrganisation) return settingsMethods['v2:groups.delete']?.(context, { groupId });
+        return settingsMethods['v2:groups.update']?.(context, { groupId, ...changes });
+      },
+    });
   },
 
   'v2:groups.update'(context, { groupId, visibility, enabledFeatures, contact, ...given }) {

@@ -1,5 +1,4 @@
 import type { MethodHandlers, UserContext } from '../../context';
-import { isDoubleTap } from '../../lib/doubleTap';
 import { conflict, invalid, notAllowed, verificationRequired } from '../../lib/errors';
 import { isSame } from '../../lib/values';
 import type { StoredCollaboration, StoredGroup } from '../../store';
@@ -28,19 +27,20 @@ export const unitMethods: MethodHandlers = {
   ...removalMethods,
 
   'v2:groups.addCollab'(context, { groupId, teamId, contact, ...permissions }) {
-    const { db, now } = context;
+    const { db } = context;
     const group = requireOwned(context, groupId);
-    const known = db.collaborations.findOne({ groupId, teamId });
-    if (known && isDoubleTap(known.addedAt, now)) return [{ _id: teamId }];
-    if (known) throw invalid('The unit is in the group already');
     if (!db.units.get(teamId)?.accountIds.includes(group.accountId)) {
       throw invalid('The unit is not of the group’s organisation');
     }
     if (!administers(db, contact, teamId)) throw invalid('The contact is no admin of the unit');
 
-    addCollaboration(context, { groupId, teamId, contactId: contact, ...permissions });
-    addToGroup(context, { groupId, teamId, userId: contact });
-    noteUnitAdded(context, { groupId, teamId }, contact);
+    // A unit that is in already is what was wanted; the last words on what it may do count.
+    const known = db.collaborations.findOne({ groupId, teamId });
+    const fields = { contactId: contact, ...permissions };
+    if (known) db.collaborations.update(known._id, fields);
+    else addCollaboration(context, { groupId, teamId, ...fields });
+    if (contact !== known?.contactId) addToGroup(context, { groupId, teamId, userId: contact });
+    if (!known) noteUnitAdded(context, { groupId, teamId }, contact);
     return [{ _id: teamId }];
   },
 

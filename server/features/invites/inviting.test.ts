@@ -99,10 +99,8 @@ test('a unit’s group admins make links and change them', async () => {
     hideInviteeMessage: false,
     imageRef: 'UNITS_COVER_IMAGE' as const,
   };
-  const create = () =>
-    p1.call('v2:groups.createInviteMembersLink', { groupId, teamId, ...link, expiryDuration: -1 });
-  const [made] = await create();
-  expect(await create()).toEqual([made]);
+  const fields = { groupId, teamId, ...link, expiryDuration: -1 } as const;
+  const [made] = await p1.call('v2:groups.createInviteMembersLink', fields);
   const inviteId = made?._id ?? '';
   const change = { inviteId, title: 'Come and help' };
   expect(await outcome(kari.call('v2:groups.updateInvite', change))).toBe('not-allowed');

@@ -1,15 +1,15 @@
 import type { RecruitmentLinkRecord } from '@protocol';
 import { GroupInviteStatus } from '@protocol/constants';
 import type { MethodHandlers, UserContext } from '../../context';
-import { isDoubleTap } from '../../lib/doubleTap';
 import { notAllowed } from '../../lib/errors';
+import { makeOnce } from '../../lib/makeOnce';
 import { by, pageOf } from '../../lib/paging';
-import { defined, isSame } from '../../lib/values';
+import { defined } from '../../lib/values';
 import { shortLinkOf } from '../../outside/shortLinks';
 import type { StoredInvite } from '../../store';
 import { isGroupAdminOf, organisationOf, requireGroup } from '../groups';
 import { coverOf, inviteDetails } from './details';
-import { addInvite, requireInvite } from './record';
+import { addInvite, isOver, requireInvite, settleInvite } from './record';
 
 const COLORS = ['#3E7CB1', '#5B8E7D', '#B5651D', '#8E5572', '#C44536', '#4F6D7A', '#7D5BA6'];
 
@@ -40,22 +40,28 @@ export const linkMethods: MethodHandlers = {
     return pageOf(links, paging, (link) => linkRow(context, link));
   },
 
-  'v2:groups.createInviteMembersLink'(context, { groupId, teamId, message, ...given }) {
-    const { db, now, user } = context;
-    requireGroup(context, groupId);
-    if (!isGroupAdminOf(db, { groupId, teamId }, user._id)) throw notAllowed();
+  'v2:groups.createInviteMembersLink'(context, given) {
+    const { db, user } = context;
+    const { groupId, teamId, message } = given;
     const { title, requiresApproval, hideInviteeMessage, imageRef } = given;
     const link = { title, requiresApproval, hideInviteeMessage, imageRef };
-    const fields = { kind: 'link', groupId, teamId, invitedBy: user._id } as const;
-    const first = db.invites
-      .find(fields)
-      .find(
-        (each) =>
-          isDoubleTap(each.createdAt, now) && isSame([each.link, each.message], [link, message]),
-      );
-    const status = GroupInviteStatus.CAMPAIGN_LINK;
-    const { _id } = first ?? addInvite(context, { ...fields, status, message, link });
-    return [inviteDetails(context, { inviteId: _id })];
+    const inviteId = makeOnce(context, db.invites, given, {
+      isRemoved: isOver,
+      make(_id) {
+        requireGroup(context, groupId);
+        if (!isGroupAdminOf(db, { groupId, teamId }, user._id)) throw notAllowed();
+        const fields = { kind: 'link', groupId, teamId, invitedBy: user._id } as const;
+        const status = GroupInviteStatus.CAMPAIGN_LINK;
+        addInvite(context, { _id, ...fields, status, message, link });
+      },
+      change(_id, { teamId: otherUnit }) {
+        const { invite, manages } = requireInvite(context, _id, ['link']);
+        if (!manages) throw notAllowed();
+        if (otherUnit) settleInvite(context, invite, GroupInviteStatus.DELETED);
+        else db.invites.update(_id, { message, link });
+      },
+    });
+    return [inviteDetails(context, { inviteId })];
   },
 
   'v2:groups.updateInvite'(context, { inviteId, message, ...changes }) {

@@ -15,7 +15,8 @@ test('two comments at once, one on a slow line: both stand once, in one order fo
   const anna = await server.logIn('Anna');
   const slowLine = await server.connectRaw();
   await slowLine.exchange(callFrame('autoLoginTestUser', { userId: demoId('Omar') }));
-  const frame = JSON.stringify(callFrame('v2:comments.create', { ...on('N1'), message: 'Slow' }));
+  const call = callFrame('v2:comments.create', { ...on('N1'), message: 'Slow' });
+  const frame = JSON.stringify({ ...call, randomSeed: 'that of his comment field' });
 
   // Omar starts first, but only half of his call is through when Anna's arrives. He taps again.
   slowLine.socket.send(frame.slice(0, 40), { fin: false });

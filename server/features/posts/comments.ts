@@ -1,9 +1,9 @@
 // Comments on posts and on events; the item says who may read, write and moderate them.
 import type { CommentedItem, CommentRecord } from '@protocol';
 import type { Context, Item, MethodHandlers, UserContext } from '../../context';
-import { madeByFirstTap } from '../../lib/doubleTap';
 import { invalid, notAllowed, notFound } from '../../lib/errors';
 import type { Translated } from '../../lib/language';
+import { makeOnce } from '../../lib/makeOnce';
 import { startOf } from '../../lib/markup';
 import { pageOf } from '../../lib/paging';
 import { personWithId } from '../../lib/people';
@@ -102,25 +102,27 @@ export const commentMethods: MethodHandlers = {
     };
   },
 
-  'v2:comments.create'(context, { image = null, ...given }) {
-    const { db, now, settings, user } = context;
-    const { itemType, itemId } = given;
-    const discussion = requireDiscussion(context, given);
-    if (!discussion.canWrite) throw notAllowed();
-    const fields = { ...given, image, createdBy: user._id };
-    requireContent(fields);
-    requireOwnPicture(settings, image);
+  'v2:comments.create'(context, given) {
+    const { db, settings, user } = context;
+    const { itemType, itemId, message, image = null } = given;
+    return makeOnce(context, db.comments, given, {
+      make(_id) {
+        const discussion = requireDiscussion(context, given);
+        if (!discussion.canWrite) throw notAllowed();
+        requireContent({ message, image });
+        requireOwnPicture(settings, image);
 
-    const earlier = db.comments.find({ itemId, removed: false });
-    const first = madeByFirstTap(earlier, fields, now);
-    if (first) return first._id;
-
-    const comment = createComment(context, fields);
-    const involved = [
-      ...new Set([discussion, ...earlier].map(({ createdBy }) => createdBy)),
-    ].filter((userId) => findItem(context, { itemType, itemId }, userId)?.comments?.canView);
-    notify(context, involved, commentNews(comment, discussion));
-    return comment._id;
+        const earlier = db.comments.find({ itemId, removed: false });
+        const fields = { _id, itemType, itemId, message, image, createdBy: user._id };
+        const comment = createComment(context, fields);
+        const involved = [
+          ...new Set([discussion, ...earlier].map(({ createdBy }) => createdBy)),
+        ].filter((userId) => findItem(context, { itemType, itemId }, userId)?.comments?.canView);
+        notify(context, involved, commentNews(comment, discussion));
+      },
+      change: (commentMsgId, words) =>
+        commentMethods['comments.update']?.(context, { commentMsgId, ...words }),
+    });
   },
 
   'comments.update'(context, { commentMsgId, message, image, delete: remove }) {

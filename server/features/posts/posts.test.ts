@@ -165,9 +165,7 @@ test('an edit keeps what it does not name; a double tap writes and tells once', 
   const server = await startTestServer();
   const [anna, omar] = [await server.logIn('Anna'), await server.logIn('Omar')];
   const image = demoPicture(server.context(), 'park');
-  const draft = { image, commentsEnabled: false };
-  const [noticeId, again] = await Promise.all([write(anna, draft), write(anna, draft)]);
-  expect(again).toBe(noticeId);
+  const noticeId = await write(anna, { image, commentsEnabled: false });
 
   const edit = { noticeId, message: '<b onclick="x()">New</b>', notify: true };
   await Promise.all([anna.call('v2:notices.update', edit), anna.call('v2:notices.update', edit)]);
@@ -183,9 +181,6 @@ test('an edit keeps what it does not name; a double tap writes and tells once', 
     'Anna Berg: New',
     'Anna Berg: Hello',
   ]);
-
-  server.clock.advance(1000);
-  expect(await write(anna, draft)).not.toBe(noticeId);
 });
 
 test('news of an edit name who wrote the words, and reach the author whose words they were', async () => {

@@ -1,6 +1,7 @@
 import type { Context, MethodHandlers, UserContext } from '../../context';
-import { isDoubleTap, madeByFirstTap } from '../../lib/doubleTap';
+import { isDoubleTap } from '../../lib/doubleTap';
 import { invalid, notAllowed } from '../../lib/errors';
+import { makeOnce } from '../../lib/makeOnce';
 import { excerpt, withoutScripts } from '../../lib/markup';
 import { by, pageOf } from '../../lib/paging';
 import { requireOwnPicture } from '../../lib/pictures';
@@ -85,26 +86,31 @@ export const writingMethods: MethodHandlers = {
   },
 
   'v2:notices.create'(context, given) {
-    const { db, now, settings, user } = context;
-    const { groupId = null, teamIds } = given;
-    if (!mayAddress(context, groupId, teamIds)) throw notAllowed();
-    const fields = {
-      createdBy: user._id,
-      groupId,
-      teamIds: [...new Set(teamIds)],
-      message: storable(given.message),
-      image: given.image ?? null,
-      commentsEnabled: given.commentsEnabled,
-    };
-    requireOwnPicture(settings, fields.image);
-
-    const earlier = db.notices.find({ createdBy: user._id, removed: false });
-    const first = madeByFirstTap(earlier, fields, now);
-    if (first) return first._id;
-
-    const post = createPost(context, fields);
-    tellAudience(context, post);
-    return post._id;
+    const { db, settings, user } = context;
+    const { groupId = null, teamIds, image = null, commentsEnabled } = given;
+    return makeOnce(context, db.notices, given, {
+      make(_id) {
+        if (!mayAddress(context, groupId, teamIds)) throw notAllowed();
+        requireOwnPicture(settings, image);
+        const post = createPost(context, {
+          _id,
+          createdBy: user._id,
+          groupId,
+          teamIds: [...new Set(teamIds)],
+          message: storable(given.message),
+          image,
+          commentsEnabled,
+        });
+        tellAudience(context, post);
+      },
+      change(noticeId, { groupId: otherGroup, teamIds: otherUnits, ...words }) {
+        // Another audience gets a post of its own.
+        if (otherGroup !== undefined || otherUnits) {
+          return writingMethods['v2:notices.delete']?.(context, { noticeId });
+        }
+        return writingMethods['v2:notices.update']?.(context, { noticeId, ...words });
+      },
+    });
   },
 
   'v2:notices.update'(context, { noticeId, message, image, commentsEnabled, notify }) {

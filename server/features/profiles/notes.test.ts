@@ -20,7 +20,6 @@ test('notes are for the admins of one unit, and each author changes their own', 
   expect(await outcome(create(' '))).toBe(400);
   expect(await outcome(create('Hello', { userId: demoId('Lise') }))).toBe(400);
   const noteId = await create('Brings a van.');
-  expect(await create('Brings a van.')).toBe(noteId);
   const change = { noteId, message: 'Brings two.' };
   expect(await outcome(p1.call('v2:users.updateNote', change))).toBe('not-allowed');
   expect(await outcome(omar.call('v2:users.updateNote', change))).toBe(404);

@@ -2,8 +2,8 @@
 import { CustomFieldName, type NoteRecord } from '@protocol';
 import { GroupInviteStatus } from '@protocol/constants';
 import type { MethodHandlers, UserContext } from '../../context';
-import { madeByFirstTap } from '../../lib/doubleTap';
 import { invalid, notAllowed, notFound } from '../../lib/errors';
+import { makeOnce } from '../../lib/makeOnce';
 import { by, pageOf } from '../../lib/paging';
 import { personWithId } from '../../lib/people';
 import type { Store, StoredNote } from '../../store';
@@ -72,20 +72,22 @@ export const noteMethods: MethodHandlers = {
     return pageOf(newestFirst, paging, (note) => noteRecord(context, note));
   },
 
-  'v2:users.createNote'(context, { teamId, message, groupId = null, ...given }) {
+  'v2:users.createNote'(context, given) {
     const { db, now, user } = context;
-    const subject = subjectOf(given);
-    if (!administers(db, user._id, teamId)) throw notAllowed();
-    if (!isConcerned(db, teamId, subject)) throw invalid('The unit has nothing to do with them');
-    const fields = {
-      ...subject,
-      teamId,
-      groupId,
-      message: requireWords(message),
-      createdBy: user._id,
-    };
-    const first = madeByFirstTap(db.notes.find({ teamId, ...subject }), fields, now);
-    return (first ?? db.notes.insert({ ...fields, createdAt: now, updatedAt: now }))._id;
+    const { teamId, groupId = null } = given;
+    const message = requireWords(given.message);
+    return makeOnce(context, db.notes, given, {
+      make(_id) {
+        const subject = subjectOf(given);
+        if (!administers(db, user._id, teamId)) throw notAllowed();
+        if (!isConcerned(db, teamId, subject)) {
+          throw invalid('The unit has nothing to do with them');
+        }
+        const made = { createdBy: user._id, createdAt: now, updatedAt: now };
+        db.notes.insert({ _id, ...subject, teamId, groupId, message, ...made });
+      },
+      change: (noteId) => noteMethods['v2:users.updateNote']?.(context, { noteId, message }),
+    });
   },
 
   'v2:users.updateNote'(context, { noteId, message }) {

@@ -20,9 +20,7 @@ test('a request reaches those who may help, once, and its author alone while it 
   const [anna, omar] = [await server.logIn('Anna'), await server.logIn('Omar')];
   const fields = newRequest(server);
   const publishDate = later(server.context().now, DAY);
-  const create = () => anna.call('v2:requests.create', { ...fields, publishDate });
-  const [requestId = '', again] = await Promise.all([create(), create()]);
-  expect(again).toBe(requestId);
+  const requestId = await anna.call('v2:requests.create', { ...fields, publishDate });
 
   const opening = () => outcome(omar.call('v2:requests.single', { requestId }));
   const news = async () =>
@@ -30,7 +28,8 @@ test('a request reaches those who may help, once, and its author alone while it 
   expect(await opening()).toBe(404);
   server.clock.advance(DAY + HOUR);
   expect(await opening()).toBe('ok');
-  expect(await news()).toContain('Anna Berg needs help: Paint a door');
+  const told = 'Anna Berg needs help: Paint a door';
+  expect((await news()).filter((body) => body === told)).toHaveLength(1);
 });
 
 test.each([

@@ -66,17 +66,20 @@ export const chatMethods: MethodHandlers = {
   },
 
   'v2:requests.suggest'(context, { requestId, userIds, message }) {
-    const { db, user } = context;
+    const { db, newId, user } = context;
     const { request, mayTip } = requireRequest(context, requestId);
     const members = memberIdsOf(db, request.groupId);
     if (!mayTip || !userIds.every((id) => members.includes(id))) throw notAllowed();
     for (const userId of new Set(userIds)) {
       // Whoever has blocked the sender hears nothing, and the sender nothing of that.
       if (userId === user._id || isBlockedBetween(db, user._id, userId)) continue;
+      const cardId = newId('card', userId);
+      // An earlier try has reached them.
+      if (db.messages.get(cardId)) continue;
       const thread =
         findOneToOne(db, user._id, userId) ?? createThread(context, [user._id, userId]);
       if (message.trim()) sendMessage(context, thread, user._id, { kind: 'text', text: message });
-      sendMessage(context, thread, user._id, { kind: 'request', requestId });
+      sendMessage(context, thread, user._id, { kind: 'request', requestId }, cardId);
     }
     return true;
   },

@@ -1,8 +1,8 @@
 import type { NewRequest } from '@protocol';
-import { OfferStatus, RequestStatus } from '@protocol/constants';
+import { DeleteRequest, OfferStatus, RequestStatus } from '@protocol/constants';
 import type { MethodHandlers, UserContext } from '../../context';
-import { madeByFirstTap } from '../../lib/doubleTap';
 import { notAllowed, notFound } from '../../lib/errors';
+import { makeOnce } from '../../lib/makeOnce';
 import { defined, isSame } from '../../lib/values';
 import type { StoredGroup, StoredRequest } from '../../store';
 import { rightsIn } from '../groups';
@@ -12,7 +12,7 @@ import { registerOwnWork, startNewRound } from './offers';
 import { requireManaged, requireRequest, zoneOf } from './reading';
 import { isQueued, isUnsolved, offersOn } from './rights';
 import { announceRequests } from './announcing';
-import { leaveSeries, startSeries } from './series';
+import { leaveSeries, seriesMethods, startSeries } from './series';
 
 type Dates = Pick<StoredRequest, 'startDate' | 'endDate' | 'publishDate'>;
 
@@ -59,59 +59,93 @@ function publisherIn({ db, user }: UserContext, group: StoredGroup, given: NewRe
   return chosen.teamId;
 }
 
+/** What an edit can change. A try with other changes takes the place of the first. */
+const editable = new Set([
+  'title',
+  'description',
+  'startDate',
+  'endDate',
+  'publishDate',
+  'maxAgreements',
+  'allowMultipleAgreements',
+  'allowDirectAgreements',
+]);
+
+function publish(context: UserContext, given: NewRequest, _id: string) {
+  const { db, now, user } = context;
+  const group = db.groups.get(given.groupId);
+  if (!group) throw notFound();
+  if (given.parentRequestId) requireRequest(context, given.parentRequestId);
+  const options = group.requestOptions;
+  const isOwnWork = given.allowSelfRegistration ?? false;
+  if (isOwnWork && !group.allowSelfRegistration) throw notAllowed();
+
+  const startDate = options.allowStartDate ? given.startDate : null;
+  const dates = datesFrom(context, {
+    startDate,
+    endDate: given.endDate,
+    publishDate: options.allowPublishDate ? given.publishDate : null,
+  });
+  const usual = given.allowMultipleAgreements ? null : 1;
+  const chosen = options.allowAgreementLimit ? given.maxAgreements : undefined;
+  const fields = {
+    _id,
+    groupId: group._id,
+    createdBy: user._id,
+    authorTeamId: publisherIn(context, group, given),
+    title: given.title?.trim() ?? '',
+    description: requireWords(context, given.description),
+    timezone: zoneOf(context, given.timezone),
+    parentRequestId: given.parentRequestId ?? null,
+  };
+
+  if (isOwnWork) {
+    const solved = { status: RequestStatus.SOLVED, allowSelfRegistration: true };
+    const request = createRequest(context, { ...fields, ...solved });
+    registerOwnWork(context, request, {
+      duration: given.duration ?? null,
+      date: given.durationDate ?? now,
+      message: given.message?.trim() ?? '',
+    });
+    return;
+  }
+
+  const repeat = options.allowRepeats ? given.repeat : null;
+  if (repeat && !dates.startDate) throw refuse(context, 'repeatNeedsStart');
+  const request = createRequest(context, {
+    ...fields,
+    ...dates,
+    maxAgreements: chosen === undefined ? usual : chosen,
+    allowDirectAgreements: options.allowDirectAgreements && (given.allowDirectAgreements ?? false),
+  });
+  if (repeat) startSeries(context, request, repeat);
+  announceRequests(context);
+}
+
 export const writingMethods: MethodHandlers = {
   'v2:requests.create'(context, given) {
-    const { db, now, user } = context;
-    const group = db.groups.get(given.groupId);
-    if (!group) throw notFound();
-    if (given.parentRequestId) requireRequest(context, given.parentRequestId);
-    const options = group.requestOptions;
-    const isOwnWork = given.allowSelfRegistration ?? false;
-    if (isOwnWork && !group.allowSelfRegistration) throw notAllowed();
-
-    const startDate = options.allowStartDate ? given.startDate : null;
-    const dates = datesFrom(context, {
-      startDate,
-      endDate: given.endDate,
-      publishDate: options.allowPublishDate ? given.publishDate : null,
+    const { db } = context;
+    return makeOnce(context, db.requests, given, {
+      isRemoved: ({ status }) => status === RequestStatus.REMOVED,
+      make: (_id) => publish(context, given, _id),
+      change(requestId, changes) {
+        const { repeatId, allowSelfRegistration } = db.requests.require(requestId);
+        if (repeatId) {
+          const all = { requestId, deleteInstances: DeleteRequest.ALL };
+          return seriesMethods['v2:requests.stopRepeat']?.(context, all);
+        }
+        const isEdit = Object.keys(changes).every((field) => editable.has(field));
+        if (!isEdit || allowSelfRegistration) {
+          return writingMethods['v2:requests.delete']?.(context, { requestId });
+        }
+        return writingMethods['v2:requests.update']?.(context, {
+          ...changes,
+          requestId,
+          title: changes.title ?? undefined,
+          allowDirectAgreements: changes.allowDirectAgreements ?? undefined,
+        });
+      },
     });
-    const usual = given.allowMultipleAgreements ? null : 1;
-    const chosen = options.allowAgreementLimit ? given.maxAgreements : undefined;
-    const fields = {
-      groupId: group._id,
-      createdBy: user._id,
-      authorTeamId: publisherIn(context, group, given),
-      title: given.title?.trim() ?? '',
-      description: requireWords(context, given.description),
-      timezone: zoneOf(context, given.timezone),
-      parentRequestId: given.parentRequestId ?? null,
-    };
-    const first = madeByFirstTap(db.requests.find({ createdBy: user._id }), fields, now);
-    if (first) return first._id;
-
-    if (isOwnWork) {
-      const solved = { status: RequestStatus.SOLVED, allowSelfRegistration: true };
-      const request = createRequest(context, { ...fields, ...solved });
-      registerOwnWork(context, request, {
-        duration: given.duration ?? null,
-        date: given.durationDate ?? now,
-        message: given.message?.trim() ?? '',
-      });
-      return request._id;
-    }
-
-    const repeat = options.allowRepeats ? given.repeat : null;
-    if (repeat && !dates.startDate) throw refuse(context, 'repeatNeedsStart');
-    const request = createRequest(context, {
-      ...fields,
-      ...dates,
-      maxAgreements: chosen === undefined ? usual : chosen,
-      allowDirectAgreements:
-        options.allowDirectAgreements && (given.allowDirectAgreements ?? false),
-    });
-    if (repeat) startSeries(context, request, repeat);
-    announceRequests(context);
-    return request._id;
   },
 
   'v2:requests.update'(context, { requestId, independent, timezone: _, ...given }) {

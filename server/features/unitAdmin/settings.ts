@@ -2,10 +2,11 @@ import type { MethodArgs, UploadedImage } from '@protocol';
 import type { MethodHandlers, UserContext } from '../../context';
 import { isDoubleTap } from '../../lib/doubleTap';
 import { notAllowed } from '../../lib/errors';
+import { makeOnce } from '../../lib/makeOnce';
 import { withoutScripts } from '../../lib/markup';
 import { requireOwnPicture } from '../../lib/pictures';
 import { randomId } from '../../lib/secrets';
-import { administeredUnits, createUnit, enterUnit, organisationsOf } from '../units';
+import { createUnit, enterUnit, organisationsOf } from '../units';
 import { requireAdministered } from './rights';
 
 type Edited = MethodArgs<'admin.teams.update'>[1]['avatar'];
@@ -23,22 +24,27 @@ function storablePicture(
 }
 
 export const settingsMethods: MethodHandlers = {
-  'v2:teams.create'(context, { name, description, accountId }) {
-    const { db, now, user } = context;
-    const own = organisationsOf(db, user._id);
-    const organisation = accountId ?? own[0];
-    if (!organisation || !own.includes(organisation)) throw notAllowed();
-    const first = administeredUnits(db, user._id).find(
-      (unit) =>
-        isDoubleTap(unit.createdAt, now) &&
-        unit.name === name &&
-        unit.accountIds.includes(organisation),
-    );
-    if (first) return first._id;
-
-    const { _id } = createUnit(context, { name, description, accountIds: [organisation] });
-    enterUnit(context, { teamId: _id, userId: user._id }, { asAdmin: true });
-    return _id;
+  'v2:teams.create'(context, given) {
+    const { db, user } = context;
+    const { name, description } = given;
+    function chosenOrganisation() {
+      const own = organisationsOf(db, user._id);
+      const chosen = given.accountId ?? own[0];
+      if (!chosen || !own.includes(chosen)) throw notAllowed();
+      return chosen;
+    }
+    return makeOnce(context, db.units, given, {
+      make(teamId) {
+        const accountIds = [chosenOrganisation()];
+        createUnit(context, { _id: teamId, name, description, accountIds });
+        enterUnit(context, { teamId, userId: user._id }, { asAdmin: true });
+      },
+      change(teamId, { accountId, ...changes }) {
+        requireAdministered(context, teamId);
+        const accountIds = accountId === undefined ? undefined : [chosenOrganisation()];
+        db.units.update(teamId, { ...changes, accountIds });
+      },
+    });
   },
 
   'admin.teams.update'(context, teamId, { name, description, avatar, coverImage }) {

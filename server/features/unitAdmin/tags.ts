@@ -1,7 +1,7 @@
 import type { Paging, TagRecord } from '@protocol';
 import type { MethodHandlers, UserContext } from '../../context';
-import { madeByFirstTap } from '../../lib/doubleTap';
 import { notFound } from '../../lib/errors';
+import { makeOnce } from '../../lib/makeOnce';
 import { by, matching, pageOf } from '../../lib/paging';
 import { peopleByName, personOf } from '../../lib/people';
 import type { Store, StoredTag } from '../../store';
@@ -42,12 +42,15 @@ export const tagMethods: MethodHandlers = {
 
   'v2:tags.single': (context, { tagId }) => tagRecord(context.db, requireTag(context, tagId)),
 
-  'v2:tags.create'(context, { teamId, label }) {
-    const { db, now, user } = context;
-    requireAdministered(context, teamId);
-    const fields = { teamId, label, createdBy: user._id };
-    const first = madeByFirstTap(db.tags.find({ teamId }), fields, now);
-    return (first ?? db.tags.insert({ ...fields, createdAt: now, userIds: [] }))._id;
+  'v2:tags.create'(context, given) {
+    const { db, now: createdAt, user } = context;
+    return makeOnce(context, db.tags, given, {
+      make(_id) {
+        requireAdministered(context, given.teamId);
+        db.tags.insert({ _id, ...given, createdBy: user._id, createdAt, userIds: [] });
+      },
+      change: (tagId, { label = '' }) => tagMethods['v2:tags.update']?.(context, { tagId, label }),
+    });
   },
 
   'v2:tags.update'(context, { tagId, label }) {

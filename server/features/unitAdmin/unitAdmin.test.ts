@@ -8,7 +8,6 @@ test('who belongs to an organisation founds a unit there and edits it', async ()
   const fields = { name: 'Choir', description: '', accountId: demoId('O2') };
   expect(await outcome(omar.call('v2:teams.create', fields))).toBe('not-allowed');
   const teamId = await anna.call('v2:teams.create', fields);
-  expect(await anna.call('v2:teams.create', fields)).toBe(teamId);
 
   const unit = anna.follow('v2:teams.single', { teamId });
   expect(await unit(teamId)).toMatchObject({ facesCount: 1, showInviteMoreAdmins: true });
@@ -127,7 +126,6 @@ test('tags sort the members of a unit, for its admins', async () => {
   const server = await startTestServer();
   const [anna, omar] = [await server.logIn('Anna'), await server.logIn('Omar')];
   const tagId = await anna.call('v2:tags.create', { teamId: T1, label: 'Bakers' });
-  expect(await anna.call('v2:tags.create', { teamId: T1, label: 'Bakers' })).toBe(tagId);
   await anna.call('v2:tags.addUsers', { tagId, userIds: demoIds('Omar, Omar, P5, Lise') });
   await anna.call('v2:tags.removeUsers', { tagId, userIds: demoIds('P5') });
   expect(idsOf(await anna.call('v2:tags.listMembers', { tagId }))).toEqual(demoIds('Omar'));

@@ -67,6 +67,7 @@ const tables = {
 
   demoParts: of<system.StoredDemoPart>(),
   secrets: of<system.StoredSecret>(),
+  tries: of<system.StoredTry>(),
   shortLinks: of<system.StoredShortLink>(),
   grants: of<system.StoredGrant>(),
   usageEvents: of<system.StoredUsageEvent>(),

@@ -12,6 +12,12 @@ export interface StoredSecret {
   value: string;
 }
 
+/** How the thing with this `_id` was last asked for: a hash of each field. */
+export interface StoredTry {
+  _id: string;
+  sent: Record<string, string>;
+}
+
 /** `_id` is the code; it never changes its target. */
 export interface StoredShortLink {
   _id: string;

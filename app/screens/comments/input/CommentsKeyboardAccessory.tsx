@@ -16,6 +16,7 @@ import { AddImage, SendButton } from './buttons';
 import { type Draft, useCommentDraft } from './useCommentDraft';
 
 interface CommentsKeyboardAccessoryProps {
+  itemId: string;
   variant: CommentsVariant;
   inputRef: RefObject<TextInput | null>;
   /** A rejection puts the comment back into the field. */
@@ -26,12 +27,15 @@ const THUMBNAIL_HEIGHT = 96;
 
 /** The bar in which a comment is written. */
 export function CommentsKeyboardAccessory({
+  itemId,
   variant,
   inputRef,
   onSend,
 }: CommentsKeyboardAccessoryProps) {
-  const { message, setMessage, image, setImage, processing, canSend, send } =
-    useCommentDraft(onSend);
+  const { message, write, image, setImage, processing, canSend, send } = useCommentDraft(
+    itemId,
+    onSend,
+  );
   const { inputSearch, name: themeName } = useTheme();
   const styles = useStyles(themed, { variant });
   const { lineHeight: _, ...font } = useTypography({ variant: 'Input' });
@@ -69,7 +73,7 @@ export function CommentsKeyboardAccessory({
         <GrowingTextInput
           ref={inputRef}
           value={message}
-          onChangeText={setMessage}
+          onChangeText={write}
           aria-label={__('comments.input')}
           placeholder={__('comments.input')}
           placeholderTextColor={inputSearch.placeholderColor}

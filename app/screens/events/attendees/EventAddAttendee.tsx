@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { alreadyTold } from '@/api';
-import { useProcessing } from '@/hooks';
+import { useProcessing, useSeed } from '@/hooks';
 import { __ } from '@/i18n';
 import { TalkBubble } from '@/Interface/Bubbles';
 import { Button } from '@/Interface/Button';
@@ -36,6 +36,7 @@ function GuestForm({ event }: { event: EventRecord }) {
   const [phone, setPhone] = useState(noPhoneNumber);
   const [errors, setErrors] = useState({ name: '', phone: '' });
   const [isSending, run] = useProcessing();
+  const seed = useSeed();
   const leave = useLeave();
   const cancelling = useCancel({ isSending, onCancel: leave });
   const animatedValue = useOwnScrollValue();
@@ -52,7 +53,7 @@ function GuestForm({ event }: { event: EventRecord }) {
     void run(async () => {
       const number = phone.number ? phoneNumber : undefined;
       // Whoever goes back to their form finds it as it was.
-      if (await eventServerActions.addAttendee(event._id, name.trim(), number)) leave();
+      if (await eventServerActions.addAttendee(seed, event._id, name.trim(), number)) leave();
     }, alreadyTold);
   }
 

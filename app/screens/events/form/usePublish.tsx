@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { alreadyTold, Tracking } from '@/api';
+import { useSeed } from '@/hooks';
 import { Drawer } from '@/Interface/Overlays';
 import { celebrate, PastStartDrawer } from '@/Interface/Wizard';
 import { useLeave } from '@/navigation';
@@ -15,12 +16,13 @@ import type { EventFormState } from './useEventForm';
 /** Publishes a filled-in form as a new event, closes the form and celebrates. */
 export function usePublish({ form, change }: EventFormState) {
   const [isPublishing, setPublishing] = useState(false);
+  const seed = useSeed();
   const leave = useLeave();
 
   async function send(ready: EventForm) {
     setPublishing(true);
     Keyboard.dismiss();
-    const eventId = await eventServerActions.create(draftOf(ready)).catch(alreadyTold);
+    const eventId = await eventServerActions.create(seed, draftOf(ready)).catch(alreadyTold);
     if (!eventId) return setPublishing(false);
 
     Tracking.NewEventCreated();

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { alreadyTold, confirmDestructive, Tracking, useTrackingWhenFocused } from '@/api';
+import { newSeed } from '@/core/base/newSeed';
 import { useUserId } from '@/core/store';
 import { useNow, useProcessing, useStableCallback } from '@/hooks';
 import { __ } from '@/i18n';
@@ -58,7 +59,8 @@ function PassEditor({ event, onUpdate }: PassEditorProps) {
   });
   const { _id, tickets, maxTickets, rsvpDate } = event;
   const userId = useUserId() ?? '';
-  const [isAdding, setAdding] = useState(false);
+  /** The seed of a new guest's pass, while their name is asked for. */
+  const [newPass, setNewPass] = useState<string>();
   const [isAnswering, run] = useProcessing();
   const leaveScreen = useLeave();
   const animatedValue = useOwnScrollValue();
@@ -88,15 +90,20 @@ function PassEditor({ event, onUpdate }: PassEditorProps) {
 
   async function goAgain() {
     if (left === 0) return Drawer.open(<FullyBookedDrawer />);
-    const [ticketId = ''] = (await eventServerActions.addTickets(_id, [{ _id: userId }])) ?? [];
+    const wanted = [{ _id: userId }];
+    const [ticketId = ''] = (await eventServerActions.addTickets(newSeed(), _id, wanted)) ?? [];
     change((held) => [passFor(ticketId, userId, userId), ...held]);
   }
 
-  async function add(name: string) {
-    const adding = eventServerActions.addTickets(_id, [{ firstname: name }]).catch(showTruth);
+  async function add(seed: string, firstname: string) {
+    const adding = eventServerActions.addTickets(seed, _id, [{ firstname }]).catch(showTruth);
     const [ticketId = ''] = (await adding) ?? [];
-    setAdding(false);
-    change((held) => [...held, passFor(ticketId, ticketId, userId, name)]);
+    setNewPass(undefined);
+    change((held) => [
+      // A pass whose first answer was lost may be listed already.
+      ...held.filter((ticket) => ticket._id !== ticketId),
+      passFor(ticketId, ticketId, userId, firstname),
+    ]);
   }
 
   async function rename(ticketId: string, firstname: string) {
@@ -151,19 +158,19 @@ function PassEditor({ event, onUpdate }: PassEditorProps) {
             onRemove={() => remove(ticket)}
           />
         ))}
-        {isAdding && (
+        {newPass && (
           <SavedGuest
             key="new"
             name=""
             order={first + guests.length}
-            onSave={add}
-            onRemove={async () => setAdding(false)}
+            onSave={(name) => add(newPass, name)}
+            onRemove={async () => setNewPass(undefined)}
           />
         )}
         <AddAnother
           spots={left}
-          disabled={isAdding || isAnswering || getRsvpState(rsvpDate, now) === 'overdue'}
-          onPress={() => setAdding(true)}
+          disabled={!!newPass || isAnswering || getRsvpState(rsvpDate, now) === 'overdue'}
+          onPress={() => setNewPass(newSeed())}
         />
       </MainViewList>
     </MainView>

@@ -1,6 +1,6 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
-import { useProcessing, useUnmount } from '@/hooks';
+import { useProcessing, useSeed, useUnmount } from '@/hooks';
 import { __ } from '@/i18n';
 import { createHeaderStackNavigator } from '@/Interface/Header';
 import { useWizard } from '@/Interface/Wizard';
@@ -26,18 +26,17 @@ export function GroupCreate() {
   const [isPublishing, run] = useProcessing();
   useUnmount(clearValues);
 
-  // A group whose second half failed is finished by the next try, not made once more.
-  const made = useRef<{ accountId?: string; groupId?: string }>({});
+  const seed = useSeed();
   const publish = () =>
     void run(async () => {
       const { organization, features, name, visibility } = draft;
       if (!organization) return;
-      const accountId = organization._id;
-      if (made.current.accountId !== accountId) made.current = { accountId };
-      const groupId = await groupServerActions.create(
-        { title: name, accountId, visibility, enabledFeatures: features },
-        made.current,
-      );
+      const groupId = await groupServerActions.create(seed, {
+        title: name,
+        accountId: organization._id,
+        visibility,
+        enabledFeatures: features,
+      });
       Navigate.openUrl(`/groups/${groupId}`);
     });
 

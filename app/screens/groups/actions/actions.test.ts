@@ -13,33 +13,6 @@ afterEach(() => {
 
 const lastSnackbar = () => appStore.getState().snackbar.at(-1)?.body;
 
-test('a new group whose features failed is finished by the next try, not made twice', async () => {
-  let isDown = true;
-  const calls = fakeServer({
-    'v2:groups.create': () => 'g1',
-    'v2:groups.update': () => (isDown ? Promise.reject({ error: 500 }) : 'g1'),
-  });
-  const fields = { title: 'Choir', accountId: 'a', visibility: 'PUBLIC' } as const;
-  const made = {};
-  const create = (title: string) =>
-    groupServerActions.create({ ...fields, title, enabledFeatures: ['EVENTS'] }, made);
-
-  const first = expect(create('Choir')).rejects.toEqual({ error: 500 });
-  await pass(100);
-  await first;
-
-  isDown = false;
-  const second = create('Big Choir');
-  await pass(100);
-  expect(await second).toBe('g1');
-  expect(calls.map(([method]) => method)).toEqual([
-    'v2:groups.create',
-    'v2:groups.update',
-    'v2:groups.update',
-  ]);
-  expect(calls.at(-1)?.[1]).toMatchObject({ groupId: 'g1', title: 'Big Choir' });
-});
-
 test('an admin joins only through the units that ask for nothing more', async () => {
   const calls = fakeServer({ 'v2:groups.requestToJoin': () => true });
   const unit = (teamId: string, fields: object, customAgreementRequired = false) =>

@@ -97,12 +97,13 @@ export const invitingActions = {
 
   /** Makes a recruitment link. Resolves with it. */
   async inviteLink(
+    seed: string,
     groupId: string,
     fields: ActionFields<'v2:groups.createInviteMembersLink', 'groupId' | 'expiryDuration'>,
   ) {
     const links = await runAction({
       call: () =>
-        serverClient.call('v2:groups.createInviteMembersLink', {
+        serverClient.create(seed, 'v2:groups.createInviteMembersLink', {
           groupId,
           ...fields,
           expiryDuration: -1,

@@ -10,22 +10,12 @@ type NewGroup = ActionFields<'v2:groups.create', never> &
 
 /** Changes to the group itself. */
 export const groupActions = {
-  /**
-   * Resolves with the new group's id. The caller keeps `made` between its tries: when only the
-   * second step fails, the next try goes on with the group that is there.
-   */
-  create: ({ enabledFeatures, ...fields }: NewGroup, made: { groupId?: string }) =>
+  /** Resolves with the new group's id. */
+  create: (seed: string, { enabledFeatures, ...fields }: NewGroup) =>
     runAction({
       async call() {
-        made.groupId ??= await serverClient.call('v2:groups.create', fields);
-        const { title, visibility } = fields;
-        await serverClient.call('v2:groups.update', {
-          groupId: made.groupId,
-          title,
-          visibility,
-          enabledFeatures,
-        });
-        return made.groupId;
+        const groupId = await serverClient.create(seed, 'v2:groups.create', fields);
+        return serverClient.call('v2:groups.update', { groupId, enabledFeatures });
       },
       success: __('groups.server_actions.create.success'),
       error: __('groups.server_actions.create.error'),

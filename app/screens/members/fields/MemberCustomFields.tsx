@@ -66,7 +66,14 @@ function Editor({ member }: { member: MemberProfileRecord }) {
         success: __('units.members.custom_fields.save_success'),
         error: __('units.members.custom_fields.save_error'),
       });
-      setChanges({});
+      // What was typed meanwhile is still to be saved.
+      setChanges((now) =>
+        Object.fromEntries(
+          Object.entries(now).filter(
+            ([field, value]) => value !== changes[field as CustomFieldName],
+          ),
+        ),
+      );
       andThen?.();
     }, alreadyTold);
 

@@ -4,7 +4,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { alreadyTold, MemberProfile, useDocument } from '@/api';
 import { useUser } from '@/core/store';
-import { useProcessing } from '@/hooks';
+import { useProcessing, useSeed } from '@/hooks';
 import { __, __markup, escapeMarkup } from '@/i18n';
 import { Avatar } from '@/Interface/Avatar';
 import { FormTextInput } from '@/Interface/Form';
@@ -31,13 +31,14 @@ export function MemberNoteCreate({ route }: ScreenProps<'MemberNoteCreate'>) {
   // As the page beneath knows them: another subscription would change what that page shows.
   const person = useDocument(MemberProfile, userId);
   const author = useUser();
+  const seed = useSeed();
   return (
     <NoteEditor
       title={__('notes.create_note.title')}
       subtitle={person && displayName(person)}
       author={author}
       unitName={unit?.name}
-      onSave={(message) => noteActions.add({ unitId, userId, tempUserId, message })}
+      onSave={(message) => noteActions.add(seed, { unitId, userId, tempUserId, message })}
     />
   );
 }

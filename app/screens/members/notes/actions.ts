@@ -5,9 +5,12 @@ import { noteList } from './data';
 
 /** Changes to what a unit's admins note about people. */
 export const noteActions = {
-  add: ({ unitId, ...note }: ActionFields<'v2:users.createNote', 'teamId'> & { unitId: string }) =>
+  add: (
+    seed: string,
+    { unitId, ...note }: ActionFields<'v2:users.createNote', 'teamId'> & { unitId: string },
+  ) =>
     runAction({
-      call: () => serverClient.call('v2:users.createNote', { teamId: unitId, ...note }),
+      call: () => serverClient.create(seed, 'v2:users.createNote', { teamId: unitId, ...note }),
       success: __('member.server_actions.create.success'),
       error: __('member.server_actions.create.error'),
       reload: [noteList],

@@ -1,4 +1,4 @@
-import { useUnmount } from '@/hooks';
+import { useSeed, useUnmount } from '@/hooks';
 import { __ } from '@/i18n';
 import { createHeaderStackNavigator } from '@/Interface/Header';
 import { useWizard } from '@/Interface/Wizard';
@@ -19,6 +19,7 @@ export function NoticeCreate({ route }: ScreenProps<'NoticeCreate'>) {
   const { clearValues, setVariant } = noticeCreate.useActions();
   const hasChanges = noticeCreate.useSelector(hasEntries);
   const isSending = noticeCreate.useSelector(({ isPublishing }) => isPublishing);
+  const seed = useSeed();
   useUnmount(clearValues);
 
   const { screenOptions } = useWizard({
@@ -43,7 +44,7 @@ export function NoticeCreate({ route }: ScreenProps<'NoticeCreate'>) {
         </Stack.Screen>
       )}
       <Stack.Screen name="NoticeCreateDetails">
-        {() => <NoticeCreateDetails lockedGroupId={groupId} />}
+        {() => <NoticeCreateDetails seed={seed} lockedGroupId={groupId} />}
       </Stack.Screen>
     </Stack.Navigator>
   );

@@ -18,8 +18,13 @@ import { NoticeFormGroup } from '../form/NoticeFormGroup';
 import { NoticeFormUnit } from '../form/NoticeFormUnit';
 import { lacksAudience, noticeCreate } from './draft';
 
+interface NoticeCreateDetailsProps {
+  seed: string;
+  lockedGroupId?: string;
+}
+
 /** The second step: audience, text, picture, and Publish. */
-export function NoticeCreateDetails({ lockedGroupId }: { lockedGroupId?: string }) {
+export function NoticeCreateDetails({ seed, lockedGroupId }: NoticeCreateDetailsProps) {
   const draft = noticeCreate.useSelector();
   const { setGroup, setUnits, setContent, setPublishing } = noticeCreate.useActions();
   const [wasSent, setWasSent] = useState(false);
@@ -37,7 +42,7 @@ export function NoticeCreateDetails({ lockedGroupId }: { lockedGroupId?: string 
     Keyboard.dismiss();
     Tracking.NewPostCreated();
     const noticeId = await noticeServerActions
-      .create(lockedGroupId ?? draft.group?._id ?? null, {
+      .create(seed, lockedGroupId ?? draft.group?._id ?? null, {
         message: draft.description,
         teamIds: draft.units.map(({ _id }) => _id),
         commentsEnabled: draft.commentsEnabled,

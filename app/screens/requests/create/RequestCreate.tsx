@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { alreadyTold, Tracking, useMethod } from '@/api';
+import { useSeed } from '@/hooks';
 import { __ } from '@/i18n';
 import { createHeaderStackNavigator, StackHeader } from '@/Interface/Header';
 import { Loading } from '@/Interface/Loading';
@@ -53,6 +54,7 @@ export function RequestCreate({ route }: ScreenProps<'RequestCreate'>) {
   const offered = useOfferedSettings(group, isOwnWork);
   const shownValues = onlyOffered(values, offered);
 
+  const seed = useSeed();
   const leave = useLeave();
   const { screenOptions } = useWizard({
     title: __('requests.create_wizard.modal_title'),
@@ -66,7 +68,7 @@ export function RequestCreate({ route }: ScreenProps<'RequestCreate'>) {
     if (!group || !unit || isPublishing) return;
     setPublishing(true);
     const requestId = await requestServerActions
-      .create({
+      .create(seed, {
         ...fieldsOf(shownValues),
         groupId: group._id,
         authorTeamId: unit._id,

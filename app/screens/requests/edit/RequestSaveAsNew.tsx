@@ -2,6 +2,7 @@ import type { GroupRecord, RequestRecord } from '@protocol';
 import { useState } from 'react';
 
 import { alreadyTold, Tracking } from '@/api';
+import { useSeed } from '@/hooks';
 import { __ } from '@/i18n';
 import { Drawer } from '@/Interface/Overlays';
 import { celebrate, PastStartDrawer } from '@/Interface/Wizard';
@@ -34,12 +35,13 @@ function CopyForm({ request, group }: { request: RequestRecord; group: GroupReco
   const values = onlyOffered(drafted, offered);
   const [wasSent, setWasSent] = useState(false);
   const [isPublishing, setPublishing] = useState(false);
+  const seed = useSeed();
   const leave = useLeave();
 
   async function publish(final: RequestValues) {
     setPublishing(true);
     const requestId = await requestServerActions
-      .create({
+      .create(seed, {
         ...fieldsOf(final),
         groupId: group._id,
         authorTeamId: request.authorTeam?._id,

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { alreadyTold, defineList, useDataFetch } from '@/api';
-import { useMount } from '@/hooks';
+import { useMount, useSeed } from '@/hooks';
 import { __, __markup } from '@/i18n';
 import { FaceRow } from '@/Interface/Avatar';
 import { FormTextInput } from '@/Interface/Form';
@@ -42,6 +42,7 @@ export function RequestTip({ route: { params } }: ScreenProps<'RequestTip'>) {
   useMount(() => void clearMembers());
   const [message, setMessage] = useState('');
   const [isSending, setSending] = useState(false);
+  const seed = useSeed();
   const leave = useLeave();
   const cancelling = useCancel({ isSending, onCancel: leave });
 
@@ -51,7 +52,9 @@ export function RequestTip({ route: { params } }: ScreenProps<'RequestTip'>) {
     if (isSending) return;
     setSending(true);
     const userIds = chosen.map(({ _id }) => _id);
-    const isSent = await requestServerActions.tip(params._id, userIds, message).catch(alreadyTold);
+    const isSent = await requestServerActions
+      .tip(seed, params._id, userIds, message)
+      .catch(alreadyTold);
     setSending(false);
     if (isSent) onSent();
   }

@@ -1,7 +1,7 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
 
 import { alreadyTold, useMethod } from '@/api';
-import { useProcessing } from '@/hooks';
+import { useProcessing, useSeed } from '@/hooks';
 import { __ } from '@/i18n';
 import { FormTextInput } from '@/Interface/Form';
 import { FormHeader } from '@/Interface/Header';
@@ -12,11 +12,12 @@ import { unitServerActions } from '@/screens/units';
 
 export function UnitTagCreate({ route }: ScreenProps<'UnitTagCreate'>) {
   const unitId = route.params._id;
+  const seed = useSeed();
   return (
     <TagForm
       title={__('units.create_tag.title')}
       action={__('system.create')}
-      onSave={(label) => unitServerActions.createTag(unitId, { label })}
+      onSave={(label) => unitServerActions.createTag(seed, unitId, { label })}
       onSaved={(tagId) => void Navigate.to('UnitTag', { _id: String(tagId) })}
     />
   );

@@ -7,9 +7,9 @@ const TAGGED = 'Unit.Tag.ListMembers';
 /** Changes to the tags that sort a unit's members. */
 export const tagActions = {
   /** Resolves with the new tag's id. */
-  createTag: (teamId: string, { label }: { label: string }) =>
+  createTag: (seed: string, teamId: string, { label }: { label: string }) =>
     runAction({
-      call: () => serverClient.call('v2:tags.create', { teamId, label }),
+      call: () => serverClient.create(seed, 'v2:tags.create', { teamId, label }),
       success: __('units.server_actions.create_tag.success'),
       error: __('units.server_actions.create_tag.error'),
       reload: [TAGS],

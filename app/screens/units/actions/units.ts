@@ -42,13 +42,13 @@ async function storeLogo(teamId: string, path: string) {
 /** Changes to the unit itself. */
 export const unitActions = {
   /** Resolves with the new unit's id. It stands also when its picture could not be stored. */
-  createFromOrganization: ({
-    avatar,
-    ...fields
-  }: ActionFields<'v2:teams.create', never> & { avatar?: string }) =>
+  createFromOrganization: (
+    seed: string,
+    { avatar, ...fields }: ActionFields<'v2:teams.create', never> & { avatar?: string },
+  ) =>
     runAction({
       async call() {
-        const teamId = await serverClient.call('v2:teams.create', fields);
+        const teamId = await serverClient.create(seed, 'v2:teams.create', fields);
         if (avatar) await storeLogo(teamId, avatar);
         return teamId;
       },

@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { Keyboard, type ScrollView, StyleSheet } from 'react-native';
 
 import { alreadyTold } from '@/api';
-import { useProcessing } from '@/hooks';
+import { useProcessing, useSeed } from '@/hooks';
 import { __ } from '@/i18n';
 import { FormItemAvatar, FormItemLongText, FormTextInput } from '@/Interface/Form';
 import { FormHeader } from '@/Interface/Header';
@@ -27,6 +27,7 @@ export function UnitCreate() {
   const [chosen, setChosen] = useState<Organisation>();
   const [isChecked, setChecked] = useState(false);
   const [isSending, run] = useProcessing();
+  const seed = useSeed();
   const scroll = useRef<ScrollView>(null);
 
   const organizations = useOrganizations();
@@ -38,7 +39,7 @@ export function UnitCreate() {
     if (!name || !organization) return;
     const fields = { name, description, avatar, accountId: organization._id };
     void run(async () => {
-      const unitId = await unitServerActions.createFromOrganization(fields);
+      const unitId = await unitServerActions.createFromOrganization(seed, fields);
       Navigate.openUrl(`/units/${unitId}`);
     }, alreadyTold);
   }

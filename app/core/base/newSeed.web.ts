@@ -1,0 +1,5 @@
+/** Without `randomUUID`, which a page has only at a secure address. */
+export const newSeed = () =>
+  Array.from(crypto.getRandomValues(new Uint8Array(16)), (byte) =>
+    byte.toString(16).padStart(2, '0'),
+  ).join('');
