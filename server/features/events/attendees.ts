@@ -106,6 +106,7 @@ export const attendeeMethods: MethodHandlers = {
             account?._id ?? (phone ? tempUserFor(context, phone, guest)._id : randomId());
           if (takesPart(context, eventId, userId)) throw conflict('takes-part-already');
           requirePlaces(context, event, 1);
+          if (account && withinReachOf(db, user._id, [account._id]).length === 0) return;
           const fields = { _id, eventId, userId, addedToEventBy: user._id };
           if (account) {
             addTicket(context, fields);
