@@ -1,3 +1,14 @@
+const { now, timeZone } = require('./test/moment.json');
+
+// The servers that tests start follow it as well.
+process.env.TUVO_CLOCK_AHEAD = Date.parse(now) - Date.now();
+process.env.TZ = timeZone;
+/** The moment of all tests, also of those whose timers don't run by themselves. */
+const atTheMoment = {
+  fakeTimers: { now: Date.parse(now) },
+  setupFiles: ['<rootDir>/test/moment.ts'],
+};
+
 const aliases = {
   '^@/(.*)$': '<rootDir>/app/$1',
   '^@protocol$': '<rootDir>/protocol',
@@ -32,6 +43,7 @@ const babel = (caller) => ({ '\\.m?[jt]sx?$': ['babel-jest', { caller }] });
 
 /** The whole app as a phone runs it, but for the native half. */
 const phone = (platform) => ({
+  ...atTheMoment,
   displayName: platform,
   preset: `jest-expo/${platform}`,
   roots: ['<rootDir>/e2e/phone'],
@@ -75,6 +87,7 @@ module.exports = {
   testTimeout: 60_000,
   projects: [
     {
+      ...atTheMoment,
       displayName: 'app',
       preset: 'jest-expo/web',
       roots: ['<rootDir>/app'],
@@ -91,9 +104,10 @@ module.exports = {
         supportsReactCompiler: true,
       }),
       transformIgnorePatterns: [`/node_modules/(?!(${shippedAsModules.join('|')})/)`],
-      setupFiles: ['<rootDir>/test/browserGaps.ts'],
+      setupFiles: [...atTheMoment.setupFiles, '<rootDir>/test/browserGaps.ts'],
     },
     {
+      ...atTheMoment,
       displayName: 'node',
       testEnvironment: 'node',
       roots: ['<rootDir>/server', '<rootDir>/protocol', '<rootDir>/scripts'],

@@ -3,6 +3,7 @@ import { availableParallelism } from 'node:os';
 import { defineConfig } from '@playwright/test';
 
 import { launchOptions } from './scripts/lib/chromium';
+import { timeZone } from './test/moment.json';
 
 export default defineConfig({
   testDir: 'e2e',
@@ -20,7 +21,7 @@ export default defineConfig({
     viewport: { width: 390, height: 844 },
     // English texts, Norwegian phone numbers.
     locale: 'en-NO',
-    timezoneId: 'Europe/Oslo',
+    timezoneId: timeZone,
     actionTimeout: 30_000,
     screenshot: 'only-on-failure',
   },

@@ -78,7 +78,7 @@ test('Omar submits his hours, and the week grows', async ({ page }) => {
   await press(page, 'All entries');
   await page.getByRole('menuitem', { name: /Awaiting submission/ }).click();
   const submits = page.getByRole('button', { name: 'Submit hours', exact: true });
-  await submits.first().click();
+  await submits.nth(1).click();
   await expect(page.getByText('1h and 30m')).toBeVisible();
   await press(page, 'Update');
   await expect(submits).toHaveCount(2);

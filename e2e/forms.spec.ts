@@ -55,11 +55,12 @@ test.describe('on a Norwegian device', () => {
 });
 
 test.describe('west of Greenwich', () => {
-  test.use({ locale: 'en-US', timezoneId: 'America/Los_Angeles' });
-  test.beforeEach(async ({ page }) => {
-    await page.clock.setSystemTime('2031-05-14T17:00:00Z');
-    await page.goto('/gallery/dates-and-times');
+  test.use({
+    locale: 'en-US',
+    timezoneId: 'America/Los_Angeles',
+    now: '2031-05-14T10:00:00-07:00',
   });
+  test.beforeEach(({ page }) => page.goto('/gallery/dates-and-times'));
 
   test('a chosen day is the day that was pressed, within the limits', async ({ page }) => {
     await button(page, 'Repeats until').click();

@@ -92,6 +92,6 @@ test('a filter goes with its chip, and the compact style stays', async ({ page }
   await page.getByRole('menuitem', { name: 'Compact' }).click();
   await expect(shown(page, 'See details')).toHaveCount(0);
   await page.reload();
-  await expect(shown(page, 'Return library books')).toBeVisible();
+  await expect(shown(page, 'Clear the party room')).toBeVisible();
   await expect(shown(page, 'See details')).toHaveCount(0);
 });

@@ -50,6 +50,8 @@ export function readSettings(env: Environment) {
     /** The pages that may use this server: the web app's, under either name of this machine. */
     origins: text('TUVO_ORIGINS')?.split(/[\s,]+/) ?? underBothNames(new URL(webApp).origin),
     dataFolder: text('TUVO_DATA') ?? 'data',
+    /** Milliseconds by which the clock is ahead of the machine's, for tests at a chosen moment. */
+    clockAhead: Number(checked('TUVO_CLOCK_AHEAD', 'a number', isNumber) ?? 0),
     timeZone: checked('TUVO_TIME_ZONE', 'a zone like Europe/Oslo', isTimeZone) ?? 'Europe/Oslo',
     /** How long after the start of a repeating event the next one is published. */
     seriesHours: number('TUVO_SERIES_HOURS', 3),
@@ -83,4 +85,5 @@ const underBothNames = (origin: string) => [
   ...new Set([origin, origin.replace('//localhost', '//127.0.0.1')]),
 ];
 
+const isNumber = (value: string) => Number.isFinite(Number(value));
 const isPort = (value: string) => /^\d+$/.test(value) && Number(value) <= 65535;

@@ -26,7 +26,7 @@ interface ServerOptions {
 
 /** Opens the data, adds the demo data that it lacks, and only then answers. */
 export async function startServer(given: GivenSettings, options: ServerOptions = {}) {
-  const { clock = systemClock, features = allFeatures } = options;
+  const { clock = systemClock(given.clockAhead), features = allFeatures } = options;
   const http = createServer({ keepAliveTimeout: IDLE_CONNECTION });
   let db: Store | undefined;
   try {

@@ -2,6 +2,7 @@ import { test as base, expect, type Page } from '@playwright/test';
 
 import type { Environment } from '../../scripts/lib/processes';
 import { openStage, type Stage } from '../../scripts/lib/stage';
+import moment from '../../test/moment.json';
 import { storedLogin } from './storedLogin';
 
 export * from './finding';
@@ -11,12 +12,17 @@ export { expect };
 /** The server of the journey that is running; a worker runs one at a time. */
 let socketUrl: string;
 
-/** Every journey has its own server with fresh demo data, and fails on an uncaught error. */
-export const test = base.extend<{ settings: Environment; stage: Stage }>({
+/**
+ * Every journey has its own server with fresh demo data, and fails on an uncaught error. For server
+ * and pages it begins `now`.
+ */
+export const test = base.extend<{ now: string; settings: Environment; stage: Stage }>({
+  now: [moment.now, { option: true }],
   settings: [{}, { option: true }],
 
-  async stage({ settings }, use, { parallelIndex }) {
-    const stage = await openStage(settings, parallelIndex);
+  async stage({ now, settings }, use, { parallelIndex }) {
+    const ahead = Date.parse(now) - Date.now();
+    const stage = await openStage({ TUVO_CLOCK_AHEAD: `${ahead}`, ...settings }, parallelIndex);
     socketUrl = stage.socketUrl;
     await use(stage);
     await stage.close();

@@ -2,6 +2,7 @@ import fs from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 
+import { systemClock } from '../../server/lib/clock';
 import { startLocalServer } from './localServer';
 import { freePorts } from './ports';
 import { type Environment, stop } from './processes';
@@ -13,7 +14,7 @@ export type Stage = Awaited<ReturnType<typeof openStage>>;
 /** A whole Tuvo of its own, for a journey or a measurement: free ports, fresh demo data. */
 export async function openStage(settings: Environment = {}, lane = 0) {
   const dataFolder = fs.mkdtempSync(path.join(tmpdir(), 'tuvo-'));
-  const env = { ...settings, ...(await freePorts(lane)), TUVO_DATA: dataFolder };
+  const env: Environment = { ...settings, ...(await freePorts(lane)), TUVO_DATA: dataFolder };
   const closeWeb = await serveWeb(await webBuild(), env);
   let server = await startLocalServer(env);
 
@@ -21,6 +22,7 @@ export async function openStage(settings: Environment = {}, lane = 0) {
     dataFolder,
     webUrl: `http://localhost:${env.WEB_PORT}`,
     serverUrl: `http://localhost:${env.TUVO_PORT}`,
+    clock: systemClock(Number(env.TUVO_CLOCK_AHEAD ?? 0)),
     socketUrl: `ws://localhost:${env.TUVO_PORT}/websocket`,
     stopServer: () => stop(server),
     /** Starts the server again on the same data, perhaps with other settings. */

@@ -8,14 +8,17 @@ import sirv from 'sirv';
 import { readSettings } from '@/core/base/settings';
 
 import { portsOf } from './localServer';
+import { moveClock } from './moveClock';
 import type { Environment } from './processes';
 
 /** Serves a web build: its files, and for every other path its one page with the settings. */
 export async function serveWeb(folder: string, env: Environment) {
   const settings = JSON.stringify(readSettings(env)).replaceAll('<', '\\u003c');
+  const ahead = Number(env.TUVO_CLOCK_AHEAD);
+  const script = `${ahead ? `(${moveClock})(${ahead});` : ''}TUVO_SETTINGS = ${settings}`;
   const page = fs
     .readFileSync(path.join(folder, 'index.html'), 'utf8')
-    .replace('</head>', () => `<script>TUVO_SETTINGS = ${settings}</script></head>`);
+    .replace('</head>', () => `<script>${script}</script></head>`);
   const files = sirv(folder, {
     brotli: true,
     extensions: [],

@@ -1,4 +1,6 @@
 import { groupIdsOf, rightsIn } from '../features/groups';
+import { DAY, HOUR, later } from '../lib/clock';
+import { dayIn } from '../lib/localTime';
 import { demoId, demoIds, startTestServer } from '../testing';
 
 test('the tables give the people the places that the journeys count on', async () => {
@@ -27,6 +29,26 @@ test('the tables give the people the places that the journeys count on', async (
   expect(db.users.get(demoId('P21'))).toMatchObject({ firstname: 'Ada', lastname: 'Dalen' });
   expect(db.groups.get(demoId('G34'))?.title).toBe('Winter Drivers');
   expect(db.units.get(demoId('T30'))?.name).toBe('Quilt Makers');
+});
+
+test.each([
+  ['2027-02-01T00:20+01:00', 'a Monday'],
+  ['2027-01-10T20:30+01:00', 'a Sunday evening'],
+  ['2026-12-31T22:40+01:00', 'the last evening of a year'],
+])('whoever starts at %s, %s, finds work, hours to submit and a pass', async (moment) => {
+  const now = new Date(moment);
+  const server = await startTestServer({}, [], now);
+  const [anna, omar] = [await server.logIn('Anna'), await server.logIn('Omar')];
+  const today = { fromDate: later(now, -DAY), toDate: later(now, DAY) };
+  const day = dayIn('Europe/Oslo', now);
+  const isToday = (date?: Date | null) => date && dayIn('Europe/Oslo', date) === day;
+
+  const requests = await omar.call('v2:requests.list', { filter: 'active', ...today });
+  expect(requests.items.some(({ startDate }) => isToday(startDate) && startDate! > now)).toBe(true);
+  const hours = await omar.call('v2:requests.listWithDuration', today);
+  expect(hours.items.some((row) => !row.hasDuration && isToday(row.updatedAt))).toBe(true);
+  const passes = await anna.call('v2:events.listYours', {});
+  expect(passes.items[0]?.startDate).toEqual(later(now, 2 * HOUR));
 });
 
 test('a start adds the parts that the file lacks, and leaves the others as people left them', async () => {

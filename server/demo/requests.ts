@@ -5,7 +5,7 @@ import { DAY, later, MINUTE } from '../lib/clock';
 import { randomId } from '../lib/secrets';
 import type { RequestChange, StoredRequest } from '../store';
 import { demoId, demoIds } from './ids';
-import { at, between, demoTime, earliest, recurrence } from './times';
+import { at, between, demoTime, earliest, recurrence, timeToday } from './times';
 
 interface More extends Partial<StoredRequest> {
   dialogue?: string;
@@ -17,7 +17,10 @@ interface More extends Partial<StoredRequest> {
   queuedUntil?: string;
 }
 
-/** `when` is "flexible", or a start like "+1d 10:00", perhaps with "-12:00" for the end. */
+/**
+ * `when` is "flexible", or a start like "+1d 10:00", perhaps with "-12:00" for the end, or "today +3h"
+ * for one that stays within the day.
+ */
 type Row = [title: string, author: string, when: string, description: string, more?: More];
 
 const one = { maxAgreements: 1 };
@@ -163,7 +166,7 @@ const requests: Row[] = [
   [
     'Set up a new phone',
     'P5',
-    '+2d 16:00',
+    'today +3h',
     'I would like my pictures and my contacts to come along.',
   ],
   ['Shop for groceries', 'P5', '+4d 15:00', 'A short list, all from the shop on the corner.'],
@@ -195,7 +198,7 @@ const requests: Row[] = [
   [
     'Sort old photos',
     'P8',
-    '-2d 14:00',
+    'today -2h',
     'Four shoe boxes from sixty years, to be put in order for an album.',
     { agreed: 'Omar' },
   ],
@@ -255,6 +258,8 @@ const requests: Row[] = [
 ];
 
 function datesOf(context: Context, when: string) {
+  const [, distance] = /^today (.+)$/.exec(when) ?? [];
+  if (distance) return { startDate: timeToday(context, distance), endDate: null };
   const [, day, from, to] = /^(\S+) (\d+:\d+)(?:-(.+))?$/.exec(when) ?? [];
   if (!day || !from) return { startDate: null, endDate: null };
   const lastDay = parseInt(day) + (to && to < from ? 1 : 0);

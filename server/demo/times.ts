@@ -29,6 +29,16 @@ export const at = (context: Context, time: string | Date): Context => ({
   now: typeof time === 'string' ? demoTime(context, time) : time,
 });
 
+/**
+ * Like "+3h" for `demoTime`, but never on another day, so that it stands in the present week on a Monday
+ * morning and on a Sunday evening too.
+ */
+export function timeToday(context: Context, text: string) {
+  const [dayStart, dayEnd] = [demoTime(context, '0d 00:00'), demoTime(context, '0d 23:59')];
+  return earliest(dayEnd, latest(dayStart, demoTime(context, text)));
+}
+
+export const latest = (...dates: Date[]) => new Date(Math.max(...dates.map(Number)));
 export const earliest = (...dates: Date[]) => new Date(Math.min(...dates.map(Number)));
 
 /** The moment of one of `count` things that happened one by one between `from` and `to`. */

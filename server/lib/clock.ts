@@ -4,13 +4,14 @@ export interface Clock {
   after(ms: number, work: () => void): () => void;
 }
 
-export const systemClock: Clock = {
-  now: Date.now,
+/** This machine's clock, or one that is so many milliseconds ahead of it. */
+export const systemClock = (ahead = 0): Clock => ({
+  now: () => Date.now() + ahead,
   after(ms, work) {
     const timer = setTimeout(work, ms);
     return () => clearTimeout(timer);
   },
-};
+});
 
 export const MINUTE = 60_000;
 export const HOUR = 60 * MINUTE;

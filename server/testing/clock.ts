@@ -1,8 +1,7 @@
 import type { Clock } from '../lib/clock';
 
-/** Stands still at the present until a test moves it. */
-export function createTestClock() {
-  let now = Date.now();
+/** Stands still until a test moves it. */
+export function createTestClock(now = Date.now()) {
   const timers = new Set<{ due: number; work(): void }>();
   const clock: Clock = {
     now: () => now,

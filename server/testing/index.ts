@@ -38,7 +38,8 @@ export type TestServer = Awaited<ReturnType<typeof startTestServer>>;
 
 /**
  * A demo server of the present test's own, which ends with it, clients and all.
- * The handlers of `moreFeatures` take the place of the real ones.
+ * The handlers of `moreFeatures` take the place of the real ones. Its clock stands at `now`, or where
+ * that of all tests does.
  *
  *     const server = await startTestServer();
  *     const anna = await server.logIn('Anna');
@@ -47,8 +48,9 @@ export type TestServer = Awaited<ReturnType<typeof startTestServer>>;
 export async function startTestServer(
   env: Record<string, string> = {},
   moreFeatures: Feature[] = [],
+  now?: Date,
 ) {
-  const clock = createTestClock();
+  const clock = createTestClock(now?.getTime());
   const features = [...allFeatures, ...moreFeatures];
   const usual = { TUVO_DEMO: '1', TUVO_PORT: '0', TUVO_DATA: temporaryFolder(), ...env };
   let running = await startServer(readSettings(usual), { clock, features });
