@@ -1,5 +1,4 @@
 import { demoId } from '../server/demo/ids';
-import { systemClock } from '../server/lib/clock';
 import { openStore } from '../server/store';
 import { button, expect, field, logIn, shown, tab, test } from './support';
 import { throughProvider } from './support/providers';
@@ -61,7 +60,7 @@ test('who must prove their identity has no way around it but to leave the groups
   stage,
 }) => {
   await stage.stopServer();
-  const db = openStore(stage.dataFolder, stage.serverUrl, systemClock);
+  const db = openStore(stage.dataFolder, stage.serverUrl, stage.clock);
   db.transaction(() => {
     // Of more than two groups there is a list.
     const place = { groupId: demoId('G18'), teamId: demoId('T10') };
