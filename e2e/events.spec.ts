@@ -101,8 +101,8 @@ test('an event says what has become of it while it was open', async ({ page, sta
     );
   await logIn(page, 'Omar Ali');
   await page.goto('/events');
-  await page.getByPlaceholder('Search').fill('garden');
-  await expect(button(page, 'Join event')).toBeVisible();
+  await page.getByPlaceholder('Search').fill('open garden');
+  await expect(page.getByRole('button', { name: 'Join event' })).toHaveCount(1);
   await anna('v2:events.cancel', 'E14');
   await press(page, 'Join event');
   await expect(shown(page, 'Cancelled 🙅')).toBeVisible();

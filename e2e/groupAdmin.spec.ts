@@ -58,7 +58,7 @@ test('a group whose first answer was lost is there once, under its last name', a
   await expect(shown(page, 'Unable to create a new group.')).toBeVisible();
   await name.fill('Rowing Club');
   await button(page, 'Create new group').click();
-  await expect(shown(page, 'Group created.')).toBeVisible();
+  await expect(page).toHaveURL(/\/groups\/\w{17}$/);
   await page.goto('/groups');
   await expect(button(page, /^Rowing/)).toHaveText(/^Rowing Club/);
 });
