@@ -1,5 +1,5 @@
 import { demoId } from '../server/demo/ids';
-import { button, expect, logIn, press, shown, test } from './support';
+import { button, choose, expect, logIn, press, shown, test } from './support';
 import { actAs } from './support/wire';
 
 test('somebody offers help, they agree, and both see the same state', async ({ page, browser }) => {
@@ -51,6 +51,69 @@ test('who is removed from the group can only end what they asked for there', asy
   await expect(button(page, 'Make agreement')).toBeHidden();
   await press(page, 'Options');
   await expect(page.getByRole('menuitem')).toHaveText(['Close request', 'Delete']);
+});
+
+test('whoever has agreed hears of the end, wherever they are in the app', async ({
+  page,
+  browser,
+}) => {
+  await logIn(page);
+  const omar = await browser.newPage();
+  await logIn(omar, 'Omar Ali');
+  await page.goto(`/requests/${demoId('R4')}`);
+  await press(page, 'Options');
+  await choose(page, 'Delete');
+  await press(page, 'Delete request');
+
+  await omar.goto('/notifications');
+  await shown(omar, 'The request has been deleted').click();
+  await expect(omar).toHaveURL(/messages/);
+  await expect(shown(omar, 'Drive to the airport')).toBeVisible();
+});
+
+test('who chooses helpers is told that the places are taken, and that the request is gone', async ({
+  page,
+  stage,
+}) => {
+  const requestId = demoId('R1');
+  await logIn(page);
+  await page.goto(`/requests/${requestId}`);
+  await press(page, 'Options');
+  await choose(page, 'Make agreement');
+  for (const index of [0, 1]) await page.getByRole('checkbox').nth(index).click();
+  await press(page, 'Confirm');
+  await expect(shown(page, 'All places are taken.')).toBeVisible();
+
+  await actAs(stage.socketUrl, 'Kari Nordmann', (kari) =>
+    kari.call('v2:requests.delete', { requestId }),
+  );
+  await expect(shown(page, 'This request is no longer available.')).toBeVisible();
+  await expect(button(page, 'Try again')).toHaveCount(0);
+});
+
+test('an answer shows on its card at once, also far down the agenda', async ({ page }) => {
+  await logIn(page, 'Ingrid Solberg');
+  await page.goto('/requests');
+  const offer = button(page, 'Offer help');
+  await offer.scrollIntoViewIfNeeded();
+  await offer.click();
+  await page.getByPlaceholder('Write here').fill('I can come');
+  await press(page, 'Send');
+  await expect(page.getByPlaceholder('Write here')).toHaveValue('');
+  await press(page, 'Back');
+  await expect(button(page, 'Go to chat')).toBeInViewport();
+});
+
+test('a wheel on the calendar scrolls the hours below it', async ({ page }) => {
+  await logIn(page, 'Omar Ali');
+  await shown(page, 'My time').click();
+  const work = shown(page, 'Put up a fence');
+  await expect(work).toBeInViewport();
+  await shown(page, 'Total').hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 200);
+    await expect(work).not.toBeInViewport({ timeout: 500 });
+  }).toPass();
 });
 
 test('the agenda leads through days, weeks and months', async ({ page }) => {

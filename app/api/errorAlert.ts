@@ -13,6 +13,12 @@ const lostSession = createEmitter();
 export const LostSession = lostSession.emit;
 export const onLostSession = lostSession.subscribe;
 
+/** An action's reaction: the server's reason, or else a text of its own. */
+export const reasonOr = (text: string) => (failure: unknown) => {
+  const { description }: Partial<ServerError> = Object(failure);
+  Snackbar.add({ variant: 'Error', body: description || text });
+};
+
 /** The common reaction to a failed call: one error snackbar at a time. */
 export function ErrorAlert(failure: unknown) {
   const { error, description }: Partial<ServerError> = Object(failure);

@@ -6,6 +6,7 @@ import { ShadowStrength } from '@/Interface/Surface';
 import { useTheme } from '@/Interface/Theme';
 
 import { FoldHint } from './FoldHint';
+import { ScrollArea } from './ScrollArea';
 import type { Folding } from './useFolding';
 
 const ROW_HEIGHT = 36;
@@ -46,7 +47,7 @@ export function FoldingHeader({ folding, label, action, children }: FoldingHeade
         {action}
       </View>
       <Fade shown={!isFolded} duration={FOLD} hiddenScale={0.975} style={styles.folding}>
-        {children}
+        <ScrollArea folding={folding}>{children}</ScrollArea>
       </Fade>
     </View>
   );

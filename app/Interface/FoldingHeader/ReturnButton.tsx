@@ -1,21 +1,25 @@
 import { StyleSheet } from 'react-native';
 
+import type { ListState } from '@/api';
 import { Button } from '@/Interface/Button';
-import { useMainViewInsets } from '@/Interface/MainView';
+import { useIsStalled, useMainViewInsets } from '@/Interface/MainView';
 import { Fade } from '@/Interface/Motion';
 
 interface ReturnButtonProps {
+  list: ListState;
   shown: boolean;
   onPress: () => void;
   children: string;
 }
 
 /** Floats over the foot of a list of dates, and leads back to today. */
-export function ReturnButton({ shown, onPress, children }: ReturnButtonProps) {
+export function ReturnButton({ list, shown, onPress, children }: ReturnButtonProps) {
   const { bottomContentInset } = useMainViewInsets();
+  // A list that did not come has a button of its own there.
+  const { isStalled } = useIsStalled(list.total < 0);
   return (
     <Fade
-      shown={shown}
+      shown={shown && !isStalled && !list.error}
       duration={120}
       hiddenScale={0.95}
       style={[styles.place, { bottom: bottomContentInset + 12 }]}

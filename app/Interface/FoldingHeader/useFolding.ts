@@ -40,6 +40,10 @@ export function useFolding(listKey: string) {
       ...{ isScrolled, height },
       isFolded: foldedKey === listKey,
       unfold: () => setFoldedKey(undefined),
+      /** How far down the list is, and the way to move it from here. */
+      offset: () => last.current,
+      scrollTo: (offset: number, animated = false) =>
+        rows.current?.scrollToOffset({ offset: Math.max(0, offset), animated }),
       onLayout({ nativeEvent }: LayoutChangeEvent) {
         // Behind another screen it measures nothing.
         if (nativeEvent.layout.height > 0) setHeight(nativeEvent.layout.height);

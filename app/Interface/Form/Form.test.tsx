@@ -8,6 +8,7 @@ import {
   FormAddMembers,
   FormItemFailed,
   FormItemLink,
+  FormItemLoading,
   FormItemLocation,
   FormItemLongText,
   FormItemSwitch,
@@ -44,6 +45,16 @@ test('choices that did not come are asked for again once the line is back', () =
   expect(onRetry).not.toHaveBeenCalled();
   act(() => void appStore.dispatch(setConnected()));
   expect(onRetry).toHaveBeenCalledTimes(1);
+});
+
+test('choices that do not come can be asked for again', () => {
+  const onRetry = jest.fn();
+  render(<FormItemLoading label="Group" onRetry={onRetry} />);
+  expect(screen.queryByText('Try again')).toBeNull();
+  wait(10_000);
+  fireEvent.click(screen.getByText('Try again'));
+  expect(onRetry).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('Try again')).toBeNull();
 });
 
 describe('the text field', () => {

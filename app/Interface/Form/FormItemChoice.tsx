@@ -5,6 +5,7 @@ import { useUpdateEffect } from '@/hooks';
 import { __ } from '@/i18n';
 import { Icons } from '@/Interface/Icons';
 import { ActivitySpinner } from '@/Interface/Loading';
+import { useIsStalled } from '@/Interface/MainView';
 import { Drawer } from '@/Interface/Overlays';
 import { Typography } from '@/Interface/Typography';
 import { FormItemLink, FormItemSelect, type FormItemLinkProps } from './FormItemLink';
@@ -41,8 +42,19 @@ export function FormItemChoice({
   );
 }
 
-/** Stands for a field while its choices come. */
-export function FormItemLoading({ label }: { label: string }) {
+interface AwaitedProps {
+  label: string;
+  onRetry: () => unknown;
+}
+
+/** Stands for a field while its choices come. If that takes too long, one can ask again. */
+export function FormItemLoading({ label, onRetry }: AwaitedProps) {
+  const { isStalled, restart } = useIsStalled(true);
+  function retry() {
+    restart();
+    onRetry();
+  }
+  if (isStalled) return <FormItemFailed label={label} onRetry={retry} />;
   return (
     <FormItemLink
       label={label}
@@ -56,7 +68,7 @@ export function FormItemLoading({ label }: { label: string }) {
 }
 
 /** Stands for a field whose choices did not come. It asks again as soon as the line is back. */
-export function FormItemFailed({ label, onRetry }: { label: string; onRetry: () => unknown }) {
+export function FormItemFailed({ label, onRetry }: AwaitedProps) {
   const isConnected = useConnection().state === true;
   useUpdateEffect(() => void (isConnected && onRetry()), [isConnected]);
   return (

@@ -1,7 +1,14 @@
 import type { Person } from '@protocol';
 
-import { alreadyTold, confirmStep, DataFetch, ErrorAlert, runAction, serverClient } from '@/api';
-import { Snackbar } from '@/core/store';
+import {
+  alreadyTold,
+  confirmStep,
+  DataFetch,
+  ErrorAlert,
+  reasonOr,
+  runAction,
+  serverClient,
+} from '@/api';
 import { __ } from '@/i18n';
 import { displayName } from '@/utils';
 
@@ -50,13 +57,7 @@ export const threadServerActions = {
         );
         return threadId;
       },
-      error(failure) {
-        const { description }: { description?: string } = Object(failure);
-        Snackbar.add({
-          variant: 'Error',
-          body: description ?? __('messages.server_actions.create_new_thread.error'),
-        });
-      },
+      error: reasonOr(__('messages.server_actions.create_new_thread.error')),
       reload: mainThreadLists,
     });
   },

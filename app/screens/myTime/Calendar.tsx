@@ -33,7 +33,7 @@ interface CalendarProps {
   /** Periods from the present one. */
   offset: number;
   onMove: (offset: number) => void;
-  summary?: DurationSummary | null;
+  summary?: DurationSummary;
   /** The first answer is still on its way. */
   isLoading: boolean;
   selected?: string;

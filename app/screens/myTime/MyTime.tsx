@@ -97,7 +97,7 @@ function Periods({ view }: { view: PeriodKind }) {
           </TalkingState>
         }
       />
-      <ReturnButton shown={offset !== 0} onPress={() => calendar.current?.showToday()}>
+      <ReturnButton list={list} shown={offset !== 0} onPress={() => calendar.current?.showToday()}>
         {view === 'Weekly'
           ? __('profile.my_time.jump_to_today.week')
           : __('profile.my_time.jump_to_today.quarter')}

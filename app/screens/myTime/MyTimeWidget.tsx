@@ -57,6 +57,7 @@ function Widget() {
             variant="Warning"
             icon="Warning"
             header={__('profile.my_time.tip.submit_hours_header')}
+            style={styles.reminder}
           >
             <TypographyMarkup tags={{ main: { variant: 'Description' } }}>
               {__markup('profile.my_time.tip.submit_hours_message', { count: awaited })}
@@ -76,6 +77,8 @@ const styles = StyleSheet.create({
   card: { padding: 16, paddingBottom: 4, borderRadius: 12 },
   heading: { flexDirection: 'row', alignItems: 'flex-start', marginBottom: 12 },
   title: { flex: 1 },
+  // The arrow stands beside the texts.
+  reminder: { paddingRight: 36 },
   arrow: {
     position: 'absolute',
     top: 12,

@@ -14,6 +14,8 @@ const summary = (items: Record<string, number>, withoutDurationDates: string[] =
   ({
     items: Object.entries(items).map(([_id, duration]) => ({ _id, duration })),
     data: { totalPendingDuration: 1, withoutDurationDates },
+    fromDate: new Date(2026, 6, 1),
+    toDate: new Date(2027, 5, 30),
   }) satisfies DurationSummary;
 
 test('a week runs from Monday to Sunday, over the new year too', () => {
@@ -48,8 +50,9 @@ test('a quarter before the first is the last of the year before', () => {
 });
 
 test('hours that are not known yet are not none', () => {
-  const week = slotsOf('Weekly', now, 0);
-  expect([week[0]?.hours, statsOf(week).total].map(hoursLabel)).toEqual(['–', '–']);
+  for (const week of [slotsOf('Weekly', now, 0), slotsOf('Weekly', now, -40, summary({}))]) {
+    expect([week[0]?.hours, statsOf(week).total].map(hoursLabel)).toEqual(['–', '–']);
+  }
 });
 
 test.each([

@@ -6,7 +6,8 @@ import { formatWithoutYear } from '@/utils';
 import type { Range } from './data';
 
 export type PeriodKind = 'Weekly' | 'Monthly';
-export type DurationSummary = MethodResult<'v2:requests.durationSummary'>;
+/** The hours of a stretch of time. Of others it knows nothing. */
+export type DurationSummary = MethodResult<'v2:requests.durationSummary'> & Range;
 
 /** A day of a week, or a month of a quarter. */
 export interface Slot {
@@ -80,22 +81,18 @@ export const rangeOf = (start: Dayjs, count: number, unit: Kind['unit']): Range 
 });
 
 /** The days or months of a period. */
-export function slotsOf(
-  view: PeriodKind,
-  now: Date,
-  offset: number,
-  summary?: DurationSummary | null,
-) {
+export function slotsOf(view: PeriodKind, now: Date, offset: number, summary?: DurationSummary) {
   const { startOf, slots, unit, format } = kinds[view];
   const present = dayjs(now).format(format);
   return Array.from({ length: slots }, (_, index): Slot => {
     const start = startOf(now, offset).add(index, unit);
     const key = start.format(format);
     const item = summary?.items.find(({ _id }) => _id.startsWith(key));
+    const isKnown = summary && +start >= +summary.fromDate && +start <= +summary.toDate;
     return {
       key,
       start,
-      hours: summary ? (item?.duration ?? 0) / HOUR : undefined,
+      hours: isKnown ? (item?.duration ?? 0) / HOUR : undefined,
       isNow: key === present,
       isFuture: key > present,
       isPending:

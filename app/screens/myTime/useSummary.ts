@@ -1,10 +1,10 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
 import { useConnectedEffect, useMethod } from '@/api';
 import { useBackToFocusEffect, useNow } from '@/hooks';
 import { timeZone } from '@/utils';
 
-import { kinds, type PeriodKind, rangeOf } from './periods';
+import { type DurationSummary, kinds, type PeriodKind, rangeOf } from './periods';
 import { totalPendingDuration } from './slices';
 
 /** The hours around a period. Each answer also tells how many hours are awaited. */
@@ -12,11 +12,15 @@ export function useSummary(view: PeriodKind, offset: number) {
   const { period, startOf, slots, unit, neighbours } = kinds[view];
   const now = useNow();
   const { setTotalPendingDuration } = totalPendingDuration.useActions();
+  const range = rangeOf(startOf(now, offset - neighbours), slots * (2 * neighbours + 1), unit);
   const { result, loading, err, fetch } = useMethod('v2:requests.durationSummary', {
     period,
-    ...rangeOf(startOf(now, offset - neighbours), slots * (2 * neighbours + 1), unit),
+    ...range,
     timezone: timeZone(),
   });
+  // The last answer stays until there is a newer one.
+  const [summary, setSummary] = useState<DurationSummary>();
+  if (result && !loading && result.items !== summary?.items) setSummary({ ...result, ...range });
   useBackToFocusEffect(() => void fetch());
   useConnectedEffect(() => void (err && fetch()));
 
@@ -25,7 +29,7 @@ export function useSummary(view: PeriodKind, offset: number) {
     if (pending !== undefined) setTotalPendingDuration(pending);
   }, [pending, setTotalPendingDuration]);
 
-  return { summary: result, isLoading: loading, reload: () => void fetch() };
+  return { summary, isLoading: loading, reload: () => void fetch() };
 }
 
 /** How many requests wait for the person's hours, as the present week's answer tells. */

@@ -1,7 +1,7 @@
 import type { MethodArgs, MethodName } from '@protocol';
 import { DeleteRequest } from '@protocol/constants';
 
-import { type ActionFields, ErrorAlert, runAction, serverClient } from '@/api';
+import { type ActionFields, ErrorAlert, reasonOr, runAction, serverClient } from '@/api';
 import { __ } from '@/i18n';
 import { timeZone } from '@/utils';
 
@@ -24,7 +24,7 @@ const change = <Result>(call: () => Promise<Result>, operation?: Operation) =>
   runAction({
     call,
     success: operation && __(`requests.server_actions.${operation}.success`),
-    error: operation ? __(`requests.server_actions.${operation}.error`) : ErrorAlert,
+    error: operation ? reasonOr(__(`requests.server_actions.${operation}.error`)) : ErrorAlert,
     reload: allLists,
   });
 

@@ -50,7 +50,7 @@ export const removalMethods: MethodHandlers = {
     if (!unit) return true;
 
     deleteOpenInvites(context, place);
-    removeUnsolved(context, { groupId, authorTeamId: teamId });
+    removeUnsolved(context, { groupId, authorTeamId: teamId }, user._id);
     for (const event of eventsOf(context, place)) {
       const isToCome = event.startDate > now;
       // The last event of a series has the next one still to come.

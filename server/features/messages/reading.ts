@@ -58,13 +58,18 @@ function messagePage(context: UserContext, thread: StoredThread, paging: Paging)
 
 /** The cards that only ask, or repeat what the request beside them shows. */
 const ASIDES = new Set(['ask', 'agreed', 'timePrompt', 'timeUpdate']);
-const NEWS = new Set(['text', 'picture', 'undone']);
+const WORDS = new Set(['text', 'picture']);
+const ENDS = new Set(['undone', 'closedEarly', 'deleted']);
 
 /** What a list tells of a conversation: the last words of a person, or that something has ended since. */
 function lastNews(db: Store, { _id: threadId, lastMessageId }: StoredThread) {
   const last = db.messages.get(lastMessageId);
   if (!last || !ASIDES.has(last.content.kind)) return last;
-  return db.messages.find({ threadId }).findLast(({ content }) => NEWS.has(content.kind)) ?? last;
+  const messages = db.messages.find({ threadId });
+  const begun = messages.findLastIndex(({ content }) => content.kind === 'agreed');
+  const isNews = ({ content: { kind } }: StoredMessage, index: number) =>
+    WORDS.has(kind) || (ENDS.has(kind) && index > begun);
+  return messages.findLast(isNews) ?? last;
 }
 
 /** Conversations with their last messages, the latest first; empty ones are left out. */

@@ -1,3 +1,4 @@
+import { DAY } from '../../lib/clock';
 import { randomId } from '../../lib/secrets';
 import {
   demoId,
@@ -7,6 +8,7 @@ import {
   type TestClient,
   type TestServer,
 } from '../../testing';
+import { deleteAccount } from '../accounts';
 
 const requestId = demoId('R1');
 const see = (person: TestClient, id = requestId) =>
@@ -80,6 +82,51 @@ test('a conversation is listed with a person’s last words, and asks the reques
   expect(await rows()).toEqual(['I can', 'I can']);
   await omar.call('v2:requests.undoAgreementStep', { threadId });
   expect(await rows()).toEqual(['withdrawn', 'withdrawn']);
+  await anna.call('v2:requests.nextAgreementStep', { threadId });
+  expect(await rows()).toEqual(['I can', 'I can']);
+});
+
+test.each([
+  ['closed before its start', 'v2:requests.close', 'closed before'],
+  ['deleted', 'v2:requests.delete', 'deleted'],
+] as const)('all who have agreed hear that a request was %s', async (_, end, news) => {
+  const [server, anna, omar, kari] = await start('Anna', 'Omar', 'Kari');
+  if (!anna || !omar || !kari) throw new Error('Nobody came');
+  const drive = { requestId: demoId('R4') };
+  const { threadId = '' } = await omar.call('v2:requests.hasOffer', drive);
+  const inbox = async (person: TestClient) => {
+    const { items } = await person.call('notifications.list', {});
+    const about = items.filter(({ body }) => body.body.includes(news));
+    return about.map(({ title, payload }) => [title?.body, payload.href]);
+  };
+
+  await kari.call(end, drive);
+  for (const repeated of [anna, kari]) await repeated.call(end, drive);
+  const told = [['Drive to the airport', `/messages/${threadId}`]];
+  expect([await inbox(anna), await inbox(omar), await inbox(kari)]).toEqual([told, told, []]);
+
+  // Nobody is asked for hours that were never worked.
+  if (news === 'deleted') server.clock.advance(6 * DAY);
+  const { items } = await omar.call('v2:threads.list', {});
+  expect(JSON.stringify(items.find(({ _id }) => _id === threadId))).toContain(news);
+  const { items: messages } = await omar.call('v2:messages.list', { threadId });
+  expect(JSON.stringify(messages[0]?.body2)).toContain(news);
+});
+
+test('a helper who deletes their account leaves the place to others, and the author is told', async () => {
+  const [server, anna, kari] = await start('Anna', 'Kari');
+  if (!anna || !kari) throw new Error('Nobody came');
+  const drive = demoId('R4');
+  expect(await footerOf(kari, drive)).toBe('No more helpers needed');
+  server.write((context) => deleteAccount(context, demoId('Omar')));
+
+  expect(await footerOf(kari, drive)).toBe('Can you help Anna?');
+  expect(await see(anna, drive)).toMatchObject({ agreementsCount: 0, offersCount: 0 });
+  const { items } = await anna.call('notifications.list', {});
+  const news = items.find(({ title }) => title?.body === 'Drive to the airport');
+  expect(news?.body.body).toMatch('has deleted their account');
+  // What he has done stays done.
+  expect(await see(anna, demoId('R8'))).toMatchObject({ agreementsCount: 1 });
 });
 
 test('the last place goes to one helper, and the other is told', async () => {

@@ -224,6 +224,8 @@ test('hours are awaited, registered and summed up, the same everywhere', async (
   const { items, data } = await summary();
   expect(items.reduce((sum, { duration }) => sum + duration, 0)).toBe(before + 5400);
   expect(data.totalPendingDuration).toBe(2);
+  const { items: messages } = await omar.call('v2:messages.list', { threadId });
+  expect(JSON.stringify(messages[0]?.body2)).toContain('Omar Ali registered 1 hour, 30 minutes');
 
   const offer = () => server.context().db.offers.findOne({ threadId });
   await anna.call('v2:requests.updateDuration', register(3600));

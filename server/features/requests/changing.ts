@@ -1,11 +1,12 @@
-import { RequestStatus } from '@protocol/constants';
+import { OfferStatus, RequestStatus } from '@protocol/constants';
 import type { Context, UserContext } from '../../context';
 import { invalid } from '../../lib/errors';
 import { startOf } from '../../lib/markup';
 import { defined, isSame } from '../../lib/values';
-import type { RequestChange, StoredRequest } from '../../store';
-import { touchThread } from '../messages';
+import type { RequestChange, Store, StoredOffer, StoredRequest } from '../../store';
+import { addMessage, SYSTEM, touchThread } from '../messages';
 import { type News, notify, withdrawNews } from '../notifications';
+import { isUnsolved, offersOn } from './rights';
 import { explained, type TextKey, write } from './texts';
 
 /** Changes a request, and has the conversations about it show the same. */
@@ -51,14 +52,50 @@ const newsOf = (request: StoredRequest, text: TextKey, fromUserId: string): News
 
 /** Tells people of a change to something that they have agreed on. */
 export const tell = (
-  context: UserContext,
+  context: Context,
   userIds: string[],
   request: StoredRequest,
   text: TextKey,
-) => notify(context, userIds, newsOf(request, text, context.user._id));
+  byUserId: string,
+) => notify(context, userIds, newsOf(request, text, byUserId));
+
+export const agreementsOn = (db: Store, requestId: string) =>
+  offersOn(db, requestId).filter(({ status }) => status === OfferStatus.AGREED);
+
+/** Who asks for help and who helps; whoever acts for them is neither. */
+export const sidesOf = ({ createdBy }: StoredRequest, { userId }: StoredOffer) => [
+  createdBy,
+  userId,
+];
+
+/**
+ * What was agreed on will not take place as planned. Everybody who has agreed is told, and their
+ * conversation ends with it. The news leads there, and so outlasts the request.
+ */
+export function callOff(
+  context: Context,
+  request: StoredRequest,
+  kind: 'closedEarly' | 'deleted',
+  byUserId: string,
+) {
+  const { db } = context;
+  agreementsOn(db, request._id).forEach((offer, index) => {
+    const thread = db.threads.get(offer.threadId);
+    if (!thread) return;
+    addMessage(context, thread, SYSTEM, { kind, offerId: offer._id });
+    // One word is enough for the author of a request with many helpers.
+    notify(context, index === 0 ? sidesOf(request, offer) : [offer.userId], {
+      ...newsOf(request, kind, byUserId),
+      href: `/messages/${thread._id}`,
+      item: undefined,
+    });
+  });
+}
 
 /** Gone from everywhere; the conversations about it stay. */
-export function removeRequest(context: Context, requestId: string) {
+export function removeRequest(context: Context, requestId: string, byUserId: string) {
+  const request = context.db.requests.require(requestId);
+  if (isUnsolved(request)) callOff(context, request, 'deleted', byUserId);
   changeRequest(context, requestId, { status: RequestStatus.REMOVED });
   withdrawNews(context.db, requestId);
 }

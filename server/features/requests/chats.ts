@@ -1,5 +1,5 @@
 // The group chat of a help request's helpers, tips to others, and the question for the hours.
-import { OfferStatus } from '@protocol/constants';
+import { OfferStatus, RequestStatus } from '@protocol/constants';
 import type { Context, MethodHandlers } from '../../context';
 import { notAllowed } from '../../lib/errors';
 import { isBlockedBetween, withinReachOf } from '../accounts';
@@ -26,7 +26,8 @@ export function askForHours(context: Context) {
     const end = request.endDate ?? request.startDate;
     const thread = db.threads.get(offer.threadId);
     const { trackRequestDuration } = db.groups.require(request.groupId);
-    if (!thread || !trackRequestDuration || !end || end > now) continue;
+    const isGone = request.status === RequestStatus.REMOVED;
+    if (isGone || !thread || !trackRequestDuration || !end || end > now) continue;
     const isAsked = db.messages
       .find({ threadId: thread._id })
       .some(({ content }) => content.kind === 'timePrompt' && content.offerId === offer._id);

@@ -2,13 +2,13 @@ import { RequestStatus } from '@protocol/constants';
 import type { Feature, UserContext } from '../../context';
 import { notAllowed, notFound } from '../../lib/errors';
 import { memberIdsOf } from '../groups';
-import { hasSeen, seenByPage, whoHasSeen } from '../items';
+import { seenByPage } from '../items';
 import { announceRequests } from './announcing';
 import { askForHours, chatMethods } from './chats';
-import { offerMethods } from './offers';
+import { offerMethods, withdrawOffers } from './offers';
 import { peopleMethods } from './people';
 import { readingMethods } from './reading';
-import { requestRecord } from './record';
+import { readersOf, requestRecord } from './record';
 import { activeRequests, roleIn } from './rights';
 import { threadTopics } from './threads';
 import { continueSeries, endSeriesOfLeaver, removeUnsolved, seriesMethods } from './series';
@@ -58,14 +58,15 @@ export const requests: Feature = {
     ...timeMethods,
     ...chatMethods,
     'v2:requests.listSeenBy'(context, { requestId, ...paging }) {
-      const { circle } = requireSeenBy(context, requestId);
-      return seenByPage(context, whoHasSeen(context, requestId), circle, paging);
+      const { request, circle } = requireSeenBy(context, requestId);
+      return seenByPage(context, readersOf(context, request), circle, paging);
     },
 
     'v2:requests.listNotSeen'(context, { requestId, ...paging }) {
       const { request, circle } = requireSeenBy(context, requestId);
+      const readers = [request.createdBy, ...readersOf(context, request)];
       const rest = memberIdsOf(context.db, request.groupId).filter(
-        (id) => !hasSeen(context, request, id) && roleIn(context, request, id),
+        (id) => !readers.includes(id) && roleIn(context, request, id),
       );
       return seenByPage(context, rest, circle, paging);
     },
@@ -87,6 +88,9 @@ export const requests: Feature = {
   },
   on: {
     leftGroup: endSeriesOfLeaver,
-    personDeleted: (context, { userId }) => removeUnsolved(context, { createdBy: userId }),
+    personDeleted(context, { userId }) {
+      removeUnsolved(context, { createdBy: userId }, userId);
+      withdrawOffers(context, userId);
+    },
   },
 };

@@ -1,16 +1,16 @@
 // Answering a help request, and agreeing on it.
 import { OfferStatus, RequestStatus } from '@protocol/constants';
-import type { MethodHandlers, UserContext } from '../../context';
+import type { Context, MethodHandlers, UserContext } from '../../context';
 import { conflict, invalid, notAllowed, notFound } from '../../lib/errors';
 import { randomId } from '../../lib/secrets';
 import type { StoredOffer, StoredRequest } from '../../store';
 import { isBlockedBetween, withinReachOf } from '../accounts';
 import { rightsIn } from '../groups';
 import { addMessage, createThread, requireOpenTo, sendMessage, SYSTEM } from '../messages';
-import { changeRequest, tell } from './changing';
+import { changeRequest, sidesOf, tell } from './changing';
 import { requireManaged, requireRequest } from './reading';
 import { isUnsolved, offersOn } from './rights';
-import { explained } from './texts';
+import { explained, type TextKey } from './texts';
 import { viewOf } from './view';
 
 /** A person's answer with its conversation, made where it is missing. */
@@ -36,9 +36,6 @@ function answerOf(context: UserContext, request: StoredRequest, userId: string) 
   return { offer, thread, isNew: true };
 }
 
-/** Who asks for help and who helps; whoever acts for them is neither. */
-const sidesOf = ({ createdBy }: StoredRequest, { userId }: StoredOffer) => [createdBy, userId];
-
 /** Nobody is added unless there is a place for all of them. */
 function agree(context: UserContext, requestId: string, userIds: string[]) {
   const { db, now, user } = context;
@@ -59,21 +56,36 @@ function agree(context: UserContext, requestId: string, userIds: string[]) {
     addMessage(context, thread, SYSTEM, { kind: 'agreed', offerId: offer._id });
     const withUserId = userId === user._id ? request.createdBy : userId;
     changeRequest(context, requestId, {}, { kind: 'agreed', userId: user._id, withUserId });
-    tell(context, sidesOf(request, offer), request, 'youAgreedWith');
+    tell(context, sidesOf(request, offer), request, 'youAgreedWith', user._id);
   }
 }
 
-function undo(context: UserContext, offer: StoredOffer) {
-  const { db, user } = context;
+function undo(
+  context: Context,
+  offer: StoredOffer,
+  byUserId: string,
+  news: TextKey = 'agreementEnded',
+) {
+  const { db } = context;
   if (offer.status !== OfferStatus.AGREED) return;
   const request = db.requests.require(offer.requestId);
   db.offers.update(offer._id, { status: OfferStatus.IN_DIALOG, agreedAt: null });
   const thread = db.threads.get(offer.threadId);
   if (thread) addMessage(context, thread, SYSTEM, { kind: 'undone', offerId: offer._id });
-  const withUserId = offer.userId === user._id ? request.createdBy : offer.userId;
-  const line = { kind: 'agreementRemoved', userId: user._id, withUserId } as const;
+  const withUserId = offer.userId === byUserId ? request.createdBy : offer.userId;
+  const line = { kind: 'agreementRemoved', userId: byUserId, withUserId } as const;
   changeRequest(context, request._id, {}, line);
-  tell(context, sidesOf(request, offer), request, 'agreementEnded');
+  tell(context, sidesOf(request, offer), request, news, byUserId);
+}
+
+/** Whoever deletes their account leaves their places to others. Hours that they registered stay. */
+export function withdrawOffers(context: Context, userId: string) {
+  const { db } = context;
+  for (const offer of db.offers.find({ userId, time: null })) {
+    if (!isUnsolved(db.requests.require(offer.requestId))) continue;
+    undo(context, offer, userId, 'helperDeleted');
+    db.offers.update(offer._id, { status: OfferStatus.REMOVED });
+  }
 }
 
 export function requireOffer(context: UserContext, threadId: string) {
@@ -126,10 +138,11 @@ export const offerMethods: MethodHandlers = {
   },
 
   'v2:requests.removeAgreements'(context, { requestId, users }) {
+    const { db, user } = context;
     requireManaged(context, requestId);
     const userIds = idsOf(users);
-    for (const offer of offersOn(context.db, requestId)) {
-      if (userIds.includes(offer.userId)) undo(context, offer);
+    for (const offer of offersOn(db, requestId)) {
+      if (userIds.includes(offer.userId)) undo(context, offer, user._id);
     }
     return true;
   },
@@ -155,7 +168,7 @@ export const offerMethods: MethodHandlers = {
   'v2:requests.undoAgreementStep'(context, { threadId }) {
     const { offer, manages, isOwn } = requireOffer(context, threadId);
     if (!manages && !isOwn) throw notAllowed();
-    undo(context, offer);
+    undo(context, offer, context.user._id);
     return true;
   },
 };

@@ -13,6 +13,7 @@ import type { StoredRequest } from '../../store';
 import { titleOf } from './changing';
 import { requestRecord, requestRow } from './record';
 import { isExpired, isUnsolved, listedRequests, publishedAt, roleIn } from './rights';
+import { explained } from './texts';
 import { viewOf } from './view';
 
 /** The zone that a call names; the server's own where it names none. */
@@ -23,6 +24,9 @@ export const zoneOf = ({ settings }: UserContext, timezone: string | null | unde
 export function requireRequest(context: UserContext, requestId: string) {
   const request = context.db.requests.get(requestId);
   const role = request && roleIn(context, request, context.user._id);
+  if (request?.status === RequestStatus.REMOVED) {
+    throw notFound(undefined, explained(context, 'deleted'));
+  }
   if (!role) throw notFound();
   return { request, ...role };
 }

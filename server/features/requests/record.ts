@@ -3,10 +3,10 @@ import type { UserContext } from '../../context';
 import { by } from '../../lib/paging';
 import { personWithId } from '../../lib/people';
 import type { Store, StoredOffer, StoredRequest } from '../../store';
-import { hasSeen, whoHasSeen } from '../items';
+import { whoHasSeen } from '../items';
 import { shortUnit } from '../units';
 import { changesOf } from './changes';
-import { roleIn } from './rights';
+import { offersOn, roleIn } from './rights';
 import { statusDetails, statusSummary } from './trees';
 import { type RequestView, viewOf } from './view';
 
@@ -32,9 +32,16 @@ function neighboursOf(context: UserContext, { _id, repeatId }: StoredRequest) {
   };
 }
 
+/** Its author apart. Whoever has answered has seen it, whether or not their app has said so. */
+export function readersOf(context: UserContext, { _id, createdBy }: StoredRequest) {
+  const helpers = offersOn(context.db, _id).map(({ userId }) => userId);
+  return [...new Set([...whoHasSeen(context, _id), ...helpers])].filter((id) => id !== createdBy);
+}
+
 /** What cards and the request's own screen have in common. */
 function baseOf(view: RequestView) {
   const { context, request, group, offers, agreements } = view;
+  const readers = readersOf(context, request);
   const { db, user } = context;
   const { _id, maxAgreements } = request;
   const unit = db.units.get(request.authorTeamId);
@@ -66,8 +73,8 @@ function baseOf(view: RequestView) {
     allowDirectAgreements: request.allowDirectAgreements,
     allowSelfRegistration: request.allowSelfRegistration,
     totalDuration: agreements.reduce((sum, { time }) => sum + (time?.duration ?? 0), 0),
-    seenByUser: hasSeen(context, request, user._id),
-    seenBy: { facesCount: whoHasSeen(context, _id).length },
+    seenByUser: request.createdBy === user._id || readers.includes(user._id),
+    seenBy: { facesCount: readers.length },
     canListSeenBy: view.canListSeenBy,
     changes: changesOf(context, request),
     status: request.status,

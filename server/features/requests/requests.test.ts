@@ -81,6 +81,17 @@ test('dialogues show to managers and their own responder; names in the history a
   );
 });
 
+test.each([
+  ['an open request', 'Anna', 'R1', { tip: true, copy: true }],
+  ['one that is not out yet, which nobody else sees', 'Anna', 'R9', { tip: false, copy: true }],
+  ['registered work, which asks for nothing', 'P6', 'R56', { tip: true, copy: false }],
+])('the menu of %s', async (_, name, request, offered) => {
+  const author = await (await startTestServer()).logIn(name);
+  const { statusDetails } = await author.call('v2:requests.single', { requestId: demoId(request) });
+  const menu = JSON.stringify(statusDetails);
+  expect({ tip: menu.includes('/tip"'), copy: !menu.includes('"noCopy":true') }).toEqual(offered);
+});
+
 test('who has seen a request is for those who answer for it', async () => {
   const server = await startTestServer();
   const [anna, omar] = [await server.logIn('Anna'), await server.logIn('Omar')];
@@ -89,6 +100,10 @@ test('who has seen a request is for those who answer for it', async () => {
 
   expect(idsOf(await anna.call('v2:requests.listSeenBy', { requestId }))).toEqual(demoIds('Omar'));
   expect((await anna.call('v2:requests.listNotSeen', { requestId })).total).toBe(53);
+  // An answer tells as much.
+  await anna.call('v2:requests.addAgreements', { requestId, users: demoIds('P6') });
+  expect((await anna.call('v2:requests.listSeenBy', { requestId })).total).toBe(2);
+  expect((await anna.call('v2:requests.listNotSeen', { requestId })).total).toBe(52);
   expect(await outcome(omar.call('v2:requests.listSeenBy', { requestId }))).toBe('not-allowed');
 });
 

@@ -64,9 +64,10 @@ export function roleIn(context: Context, request: StoredRequest, userId: string)
     managesGroup: inGroup.manages,
     /** To close and delete it. Who has left the group can do no more with what they asked there. */
     mayEnd: manages || isAuthor,
-    /** Who tips somebody chooses among the members, whom only a member sees. */
-    mayTip: inGroup.isMember,
-    mayCopy: inGroup.canRequest,
+    /** Who tips somebody chooses among the members, whom only a member sees. They must see it too. */
+    mayTip: inGroup.isMember && !isQueued(context, request),
+    /** Work that its author registered asks nobody for help, and a copy of it would. */
+    mayCopy: inGroup.canRequest && !request.allowSelfRegistration,
     /** An answer opens a conversation, which a block forbids either way. */
     helps: isAsked && !isBlockedBetween(db, createdBy, userId),
     offer,

@@ -130,20 +130,20 @@ export const seriesMethods: MethodHandlers = {
   },
 
   'v2:requests.stopRepeat'(context, { requestId, deleteInstances }) {
-    const { db } = context;
+    const { db, user } = context;
     const request = requireManaged(context, requestId);
     const { repeatId } = request;
     if (!repeatId) return true;
     db.series.update(repeatId, { stopped: true });
     if (deleteInstances === -1) {
-      for (const { _id } of db.requests.find({ repeatId })) removeRequest(context, _id);
+      for (const { _id } of db.requests.find({ repeatId })) removeRequest(context, _id, user._id);
       return true;
     }
     const rest = laterOnes(context, request);
     leaveSeries(context, requestId);
     for (const other of rest) {
       const isUntouched = isUnsolved(other) && offersOn(db, other._id).length === 0;
-      if (isUntouched) removeRequest(context, other._id);
+      if (isUntouched) removeRequest(context, other._id, user._id);
       else leaveSeries(context, other._id);
     }
     return true;
@@ -166,9 +166,12 @@ export function endSeriesOfLeaver(
 export function removeUnsolved(
   context: Context,
   whose: { createdBy: string } | { groupId: string; authorTeamId: string },
+  byUserId: string,
 ) {
   const { db } = context;
-  for (const { _id } of db.requests.find(whose).filter(isUnsolved)) removeRequest(context, _id);
+  for (const { _id } of db.requests.find(whose).filter(isUnsolved)) {
+    removeRequest(context, _id, byUserId);
+  }
   for (const { _id, content } of db.series.find({ stopped: false })) {
     if (isSame(content, { ...content, ...whose })) db.series.update(_id, { stopped: true });
   }

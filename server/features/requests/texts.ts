@@ -314,6 +314,27 @@ const texts = {
     '{name} afsluttede aftalen',
     '{name} hat die Vereinbarung beendet',
   ),
+  deleted: words(
+    'The request has been deleted',
+    'Forespørselen er slettet',
+    'Förfrågan har tagits bort',
+    'Forespørgslen er slettet',
+    'Die Anfrage wurde gelöscht',
+  ),
+  closedEarly: words(
+    'The request was closed before its start',
+    'Forespørselen ble lukket før den startet',
+    'Förfrågan stängdes innan den började',
+    'Forespørgslen blev lukket, før den begyndte',
+    'Die Anfrage wurde vor ihrem Beginn geschlossen',
+  ),
+  helperDeleted: words(
+    'A helper has deleted their account, so a place is free again',
+    'En hjelper har slettet kontoen sin, så en plass er ledig igjen',
+    'En hjälpare har tagit bort sitt konto, så en plats är ledig igen',
+    'En hjælper har slettet sin konto, så en plads er ledig igen',
+    'Jemand, der helfen wollte, hat das Konto gelöscht. Ein Platz ist wieder frei.',
+  ),
   newTime: words(
     '{name} changed the time',
     '{name} endret tidspunktet',

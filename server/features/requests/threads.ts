@@ -9,6 +9,7 @@ import type { CardContent, StoredOffer, StoredRequest, StoredThread } from '../.
 import { shortUnit } from '../units';
 import { titleOf } from './changing';
 import { isExpired, isUnsolved, offersOn, roleIn } from './rights';
+import { write } from './texts';
 import { registerTime } from './trees';
 import { viewOf } from './view';
 
@@ -21,13 +22,6 @@ const texts = {
     de: 'Vereinbart',
   },
   solved: { en: 'Solved', nb: 'Løst', sv: 'Löst', da: 'Løst', de: 'Gelöst' },
-  gone: {
-    en: 'The request has been deleted',
-    nb: 'Forespørselen er slettet',
-    sv: 'Förfrågan har tagits bort',
-    da: 'Forespørgslen er slettet',
-    de: 'Die Anfrage wurde gelöscht',
-  },
   makeAgreement: {
     en: 'Make agreement',
     nb: 'Inngå avtale',
@@ -93,13 +87,18 @@ const texts = {
   },
 } satisfies Record<string, Translated>;
 
-const hours = (locale: Locale, seconds: number) =>
-  new Intl.NumberFormat(locale, {
-    style: 'unit',
-    unit: 'hour',
-    unitDisplay: 'long',
-    maximumFractionDigits: 1,
-  }).format(seconds / 3600);
+/** "1 hour, 15 minutes" */
+function spelledOut(locale: Locale, seconds: number) {
+  const write = (unit: 'hour' | 'minute', count: number) =>
+    count > 0
+      ? [new Intl.NumberFormat(locale, { style: 'unit', unit, unitDisplay: 'long' }).format(count)]
+      : [];
+  const minutes = Math.round(seconds / 60);
+  return new Intl.ListFormat(locale, { type: 'unit' }).format([
+    ...write('hour', Math.floor(minutes / 60)),
+    ...write('minute', minutes % 60),
+  ]);
+}
 
 /** What the viewer may do about the offer that the conversation belongs to. */
 function stepsFor(context: UserContext, request: StoredRequest, offer: StoredOffer | undefined) {
@@ -174,6 +173,14 @@ function stepCard(
       );
     case 'agreed':
       return card('action-message', el('label', { mode: 'positive' }, text));
+    case 'closedEarly':
+    case 'deleted':
+      // The bar that names the request goes with it.
+      return card(
+        'action-message',
+        el('body', {}, titleOf(request)),
+        el('label', { mode: 'negative' }, text),
+      );
     case 'undone':
       return card('action-message', el('label', { mode: 'negative' }, text));
     case 'timePrompt':
@@ -202,11 +209,14 @@ function stepText(
       return texts.haveAgreement[locale];
     case 'undone':
       return texts.undone[locale];
+    case 'closedEarly':
+    case 'deleted':
+      return write(locale, content.kind);
     case 'timePrompt':
       return texts.howLong[locale];
     case 'timeUpdate': {
       const { duration } = content;
-      const time = duration === null ? texts.noDuration[locale] : hours(locale, duration);
+      const time = duration === null ? texts.noDuration[locale] : spelledOut(locale, duration);
       return texts.registered[locale].replace(/\{(\w+)\}/g, (_, slot) =>
         slot === 'time' ? time : name(content.userId),
       );
@@ -272,6 +282,6 @@ export const threadTopics: ThreadTopics = {
     const request = db.requests.require(content.requestId);
     return roleIn(context, request, user._id)
       ? titleOf(request)
-      : texts.gone[readLocale(user.locale)];
+      : write(readLocale(user.locale), 'deleted');
   },
 };

@@ -1,12 +1,21 @@
 import type { NewRequest } from '@protocol';
-import { DeleteRequest, OfferStatus, RequestStatus } from '@protocol/constants';
+import { DeleteRequest, RequestStatus } from '@protocol/constants';
 import type { MethodHandlers, UserContext } from '../../context';
 import { notAllowed, notFound } from '../../lib/errors';
 import { makeOnce } from '../../lib/makeOnce';
 import { defined, isSame } from '../../lib/values';
 import type { StoredGroup, StoredRequest } from '../../store';
 import { rightsIn } from '../groups';
-import { changeRequest, editRequest, refuse, removeRequest, requireWords, tell } from './changing';
+import {
+  agreementsOn,
+  callOff,
+  changeRequest,
+  editRequest,
+  refuse,
+  removeRequest,
+  requireWords,
+  tell,
+} from './changing';
 import { createRequest, expiryOf } from './create';
 import { registerOwnWork, startNewRound } from './offers';
 import { requireManaged, requireRequest, zoneOf } from './reading';
@@ -149,7 +158,7 @@ export const writingMethods: MethodHandlers = {
   },
 
   'v2:requests.update'(context, { requestId, independent, timezone: _, ...given }) {
-    const { db } = context;
+    const { db, user } = context;
     const before = requireManaged(context, requestId);
     const { title, description, maxAgreements, allowDirectAgreements } = given;
     const dates = datesAfter(context, before, given);
@@ -164,33 +173,30 @@ export const writingMethods: MethodHandlers = {
     });
     if (independent || isMoved) leaveSeries(context, requestId);
     if (isMoved) {
-      const agreed = offersOn(db, requestId).filter(({ status }) => status === OfferStatus.AGREED);
-      tell(
-        context,
-        agreed.map(({ userId }) => userId),
-        before,
-        'newTime',
-      );
+      const agreed = agreementsOn(db, requestId).map(({ userId }) => userId);
+      tell(context, agreed, before, 'newTime', user._id);
     }
     announceRequests(context);
     return requestId;
   },
 
   'v2:requests.close'(context, { requestId }) {
+    const { now, user } = context;
     const request = requireManaged(context, requestId, 'mayEnd');
     if (!isUnsolved(request)) return true;
-    const line = { kind: 'closed', userId: context.user._id } as const;
+    const line = { kind: 'closed', userId: user._id } as const;
     changeRequest(context, requestId, { status: RequestStatus.SOLVED }, line);
+    const isToCome = request.startDate && request.startDate > now;
+    if (isToCome) callOff(context, request, 'closedEarly', user._id);
     return true;
   },
 
   'v2:requests.delete'(context, { requestId }) {
     const { db, user } = context;
-    const known = db.requests.get(requestId);
-    // A second tap finds it gone.
-    if (known?.status === RequestStatus.REMOVED && known.createdBy === user._id) return true;
+    // Somebody else was faster, or it is a second tap.
+    if (db.requests.get(requestId)?.status === RequestStatus.REMOVED) return true;
     requireManaged(context, requestId, 'mayEnd');
-    removeRequest(context, requestId);
+    removeRequest(context, requestId, user._id);
     return true;
   },
 

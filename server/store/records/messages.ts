@@ -29,7 +29,10 @@ export interface StoredParticipant {
 /** A help request, or a step of an agreement on one. */
 export type CardContent =
   | { kind: 'request'; requestId: string }
-  | { kind: 'ask' | 'agreed' | 'undone' | 'timePrompt'; offerId: string }
+  | {
+      kind: 'ask' | 'agreed' | 'undone' | 'closedEarly' | 'deleted' | 'timePrompt';
+      offerId: string;
+    }
   | { kind: 'timeUpdate'; offerId: string; userId: string; duration: number | null };
 
 /** What has happened to a group chat, and by whom. */

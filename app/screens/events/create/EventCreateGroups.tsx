@@ -38,7 +38,7 @@ export function EventCreateGroups({ event, wantedGroupId, onNext }: EventCreateG
           ) : result ? (
             <EventFormGroup event={event} offered={result.items} />
           ) : (
-            <FormItemLoading label={label} />
+            <FormItemLoading label={label} onRetry={fetch} />
           )}
         </WizardGreeting>
       )}

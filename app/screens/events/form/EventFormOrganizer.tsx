@@ -26,7 +26,7 @@ export function EventFormOrganizer({ event }: EventFormProps) {
 
   const label = __('events.general.form.organizer.title');
   if (err) return <FormItemFailed label={label} onRetry={fetch} />;
-  if (!result) return <FormItemLoading label={label} />;
+  if (!result) return <FormItemLoading label={label} onRetry={fetch} />;
 
   const title = __('events.general.form.organizer.placeholder');
   return (

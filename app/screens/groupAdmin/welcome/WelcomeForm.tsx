@@ -72,7 +72,7 @@ function Sender({ sender, candidates, isOfUnit, onPress }: SenderProps) {
   const { senders, err, loading, retry } = candidates;
   const label = __('groups.welcome_post.form.sender.title');
   if (err) return <FormItemFailed label={label} onRetry={retry} />;
-  if (loading) return <FormItemLoading label={label} />;
+  if (loading) return <FormItemLoading label={label} onRetry={retry} />;
 
   const canChoose = senders.some(({ _id }) => _id !== sender?._id);
   return (

@@ -27,7 +27,7 @@ export function GroupsField({ value, onChange, ...field }: GroupsFieldProps) {
   const label = __('units.invite_member.groups.title');
 
   if (err) return <FormItemFailed label={label} onRetry={fetch} />;
-  if (!result) return <FormItemLoading label={label} />;
+  if (!result) return <FormItemLoading label={label} onRetry={fetch} />;
   const { items } = result;
   if (items.length === 0) return null;
   return (

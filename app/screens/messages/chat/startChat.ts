@@ -2,10 +2,10 @@ import type { Person } from '@protocol';
 
 import { ErrorAlert, runAction, serverClient, Tracking } from '@/api';
 import { appStore } from '@/core/store';
+import { requestLists } from '@/screens/requests';
 
 import { type NewThread, threadServerActions } from '../actions';
 import { chats, type PendingMessage } from '../chats';
-import { mainThreadLists } from '../data';
 import { newMessage, persistently } from '../sending';
 
 interface Target {
@@ -20,7 +20,7 @@ const answerRequest = (requestId: string, { text, _id }: PendingMessage) =>
       return (await persistently(() => serverClient.call('v2:requests.addOffer', answer))).threadId;
     },
     error: ErrorAlert,
-    reload: mainThreadLists,
+    reload: requestLists,
   });
 
 /**

@@ -28,7 +28,7 @@ export function NoticeFormGroup({ value, lockedGroupId, error, onChange }: Notic
   if (err || (result && lockedGroupId && !lockedGroup)) {
     return <FormItemFailed label={label} onRetry={fetch} />;
   }
-  if (!result) return <FormItemLoading label={label} />;
+  if (!result) return <FormItemLoading label={label} onRetry={fetch} />;
 
   const group = lockedGroup ?? value;
   return (

@@ -22,7 +22,7 @@ export function NoticeFormUnit({ value, error, onChange }: NoticeFormUnitProps) 
 
   const label = __('system.unit');
   if (err) return <FormItemFailed label={label} onRetry={fetch} />;
-  if (!result) return <FormItemLoading label={label} />;
+  if (!result) return <FormItemLoading label={label} onRetry={fetch} />;
 
   const shown =
     value.length > 1

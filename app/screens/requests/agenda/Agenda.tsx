@@ -62,7 +62,7 @@ function AgendaContent({ name }: { name: AgendaName }) {
         }
         emptyState={<AgendaEmptyState name={name} agenda={agenda} />}
       />
-      <ReturnButton shown={isAway} onPress={() => showWeek(mondayOf())}>
+      <ReturnButton list={list} shown={isAway} onPress={() => showWeek(mondayOf())}>
         {__('profile.my_time.jump_to_today.week')}
       </ReturnButton>
     </View>

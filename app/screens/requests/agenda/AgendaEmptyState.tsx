@@ -4,6 +4,8 @@ import { __, __markup, escapeMarkup, type TextKey } from '@/i18n';
 import { TalkingState } from '@/Interface/States';
 import { Typography, TypographyMarkup } from '@/Interface/Typography';
 
+import { FilteredState } from '../filters/FilteredState';
+import { DEFAULT_FILTER, useRequestFilter } from '../slices';
 import type { AgendaName } from './sources';
 import type { AgendaState } from './useAgenda';
 import { nameWeek } from './weeks';
@@ -33,14 +35,17 @@ export function AgendaEmptyState({ name, agenda }: { name: AgendaName; agenda: A
   const { day, nextWeek, showWeek } = agenda;
   const texts = name === 'yourAgreements' ? agreements : requests;
   const [title, body] = day ? texts.day : texts.week;
+  const [filter] = useRequestFilter(name);
+  const next = !!nextWeek && (
+    <TypographyMarkup onLinkPress={() => showWeek(nextWeek)}>
+      {__markup(texts.next, { week: escapeMarkup(nameWeek(nextWeek)) })}
+    </TypographyMarkup>
+  );
+  if (filter !== DEFAULT_FILTER) return <FilteredState lists={name}>{next}</FilteredState>;
   return (
     <TalkingState title={__(title, { date: dayjs(day).format('LL') })}>
       <Typography>{__(body)}</Typography>
-      {!!nextWeek && (
-        <TypographyMarkup onLinkPress={() => showWeek(nextWeek)}>
-          {__markup(texts.next, { week: escapeMarkup(nameWeek(nextWeek)) })}
-        </TypographyMarkup>
-      )}
+      {next}
     </TalkingState>
   );
 }

@@ -1,13 +1,14 @@
 import type { RequestHelperRow } from '@protocol';
-import { OfferStatus } from '@protocol/constants';
+import { ErrorCode, OfferStatus } from '@protocol/constants';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { defineList, Requests, useDataFetch, useDocument } from '@/api';
+import { defineList, errorCode, Requests, useDataFetch, useDocument } from '@/api';
 import { __ } from '@/i18n';
 import { useStep } from '@/Interface/Composed';
 import type { HeaderOptions } from '@/Interface/Header';
 import { PeopleChoice, SearchHeader } from '@/Interface/People';
+import { NotFound } from '@/Interface/States';
 import { Navigate } from '@/navigation';
 import { getDataProps } from '@/utils';
 
@@ -62,6 +63,15 @@ export function HelperSelect({ mode, ...attributes }: HelperSelectProps) {
     navigation.setOptions(header);
   }, [navigation, isMultiple, selected]);
 
+  if (errorCode(list.error) === ErrorCode.NOT_FOUND) {
+    return (
+      <NotFound
+        title={__('errors.not_found.request.title')}
+        body={__('errors.not_found.request_not_available')}
+        action={null}
+      />
+    );
+  }
   return (
     <View style={styles.list}>
       <PeopleChoice

@@ -70,7 +70,7 @@ export function RequestCreateGroup(props: RequestCreateGroupProps) {
   ) : err ? (
     <FormItemFailed label={label} onRetry={fetch} />
   ) : (
-    <FormItemLoading label={label} />
+    <FormItemLoading label={label} onRetry={fetch} />
   );
 
   function next() {

@@ -12,7 +12,8 @@ import { Navigate } from '@/navigation';
 
 import { CardRequestPlaceholder } from '../card/CardRequest';
 import { RequestsListItem } from '../card/RequestsListItem';
-import { useRequestFilter } from '../slices';
+import { FilteredState } from '../filters/FilteredState';
+import { DEFAULT_FILTER, useRequestFilter } from '../slices';
 import { flexibleLists } from './flexibleLists';
 import { useCounts } from './useCounts';
 
@@ -21,11 +22,12 @@ export type FlexibleListName = keyof typeof flexibleLists;
 /** Help requests without a day: whoever helps agrees on one. */
 export function FlexibleList({ name }: { name: FlexibleListName }) {
   const { groupId } = useRouteParams<'RequestsUnscheduled'>();
-  const [filter] = useRequestFilter(name);
+  const [chosen] = useRequestFilter(name);
+  const filter = name === 'yourAgreements' ? DEFAULT_FILTER : chosen;
   const list = useDataFetch(
     // All three answer alike.
     flexibleLists[name] as (typeof flexibleLists)['unscheduledRequests'],
-    { groupId, filter: name === 'yourAgreements' ? undefined : filter },
+    { groupId, filter },
   );
   useCounts(name === 'unscheduledRequests' ? list.meta : {});
   const seenMarking = useViewability({ itemType: 'Requests' });
@@ -57,9 +59,13 @@ export function FlexibleList({ name }: { name: FlexibleListName }) {
       onPress={({ _id }) => Navigate.to('Request', { _id })}
       ListHeaderComponent={name === 'unscheduledRequests' ? <Tip /> : <></>}
       emptyState={
-        <TalkingState title={title} drawing={<Illustration.Walking width={180} height={216} />}>
-          {body}
-        </TalkingState>
+        filter === DEFAULT_FILTER ? (
+          <TalkingState title={title} drawing={<Illustration.Walking width={180} height={216} />}>
+            {body}
+          </TalkingState>
+        ) : (
+          <FilteredState lists={name} />
+        )
       }
       showsVerticalScrollIndicator={list.data.length > 0}
       contentContainerStyle={styles.content}

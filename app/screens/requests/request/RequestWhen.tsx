@@ -15,6 +15,8 @@ interface RequestWhenProps {
   startDate: Date;
 }
 
+const firstLine = (text: string) => text.trim().split('\n', 1).join('');
+
 /** When a help request takes place, in full, with the way into the device's calendar. */
 export function RequestWhen({ request, startDate }: RequestWhenProps) {
   const start = dayjs(startDate);
@@ -39,7 +41,7 @@ export function RequestWhen({ request, startDate }: RequestWhenProps) {
         leftComponent={<Icons.CalendarAdd />}
         onPress={() =>
           addToCalendar({
-            title: request.title,
+            title: request.title || firstLine(request.description),
             startDate,
             endDate: request.endDate ?? undefined,
             notes: request.description || undefined,

@@ -33,7 +33,7 @@ export function OrganizationField({
     return err ? (
       <FormItemFailed label={label} onRetry={fetch} />
     ) : (
-      <FormItemLoading label={label} />
+      <FormItemLoading label={label} onRetry={fetch} />
     );
   }
   return (
