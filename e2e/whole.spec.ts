@@ -230,7 +230,7 @@ test('a stranger joins a new group, helps, comes to its event, and is gone again
     await see(per, 'Login with your mobile number');
 
     await anna.goto('/messages');
-    await press(anna, /^Deleted/);
+    await press(anna, /Deleted/);
     await see(anna, 'Deleted registered 1 hour');
     await shown(anna, 'See details').click();
     await see(anna, 'Did you get the help you needed?');
