@@ -1,5 +1,5 @@
 import { demoId } from '../server/demo/ids';
-import { button, expect, logIn, shown, test } from './support';
+import { button, choose, expect, heading, logIn, pick, press, shown, test } from './support';
 
 test('an owner adds a unit, and is asked only about what the group is used for', async ({
   page,
@@ -26,6 +26,39 @@ test('an owner adds a unit, and is asked only about what the group is used for',
   await button(page, /^Harbour Volunteers/).click();
   const mayAll = page.getByRole('radio', { name: /^All unit members/ }).filter({ visible: true });
   await expect(mayAll).toBeChecked();
+});
+
+test('an owner without a unit adds one, and can invite from then on', async ({ page }) => {
+  await logIn(page);
+  await page.goto(`/groups/${demoId('G2')}`);
+  const invite = async () => {
+    await press(page, 'Invite');
+    await choose(page, 'Member');
+  };
+  await invite();
+  await press(page, 'Add collaborator');
+  await pick(page, 'Harbour Volunteers');
+  await press(page, 'Next step');
+  await pick(page, 'Anna Berg');
+  await press(page, 'Next step');
+  await press(page, 'Next step');
+  await press(page, 'Add collaborator');
+  await expect(heading(page, 'Collaborators')).toBeVisible();
+  await press(page, 'Back');
+  await invite();
+  await expect(button(page, 'Invite by phone number')).toBeVisible();
+});
+
+test('the way to a unit leads back into the group', async ({ page }) => {
+  await logIn(page);
+  await page.goto(`/groups/${demoId('G1')}`);
+  await press(page, /^Administration/);
+  await press(page, /^Park Choir/);
+  await expect(shown(page, 'How the unit works')).toBeVisible();
+  await press(page, /^Park Choir/);
+  await expect(heading(page, 'In groups')).toBeVisible();
+  await press(page, 'Back');
+  await expect(shown(page, 'How the unit works')).toBeVisible();
 });
 
 test('the admin of a unit sees at once what the group’s owner takes from it', async ({

@@ -1,5 +1,7 @@
 import { demoId } from '../server/demo/ids';
-import { button, expect, logIn, shown, test } from './support';
+import { button, expect, logIn, pick, press, shown, test } from './support';
+import { refusals } from './support/refusals';
+import { actAs } from './support/wire';
 
 const daniel = `/groups/${demoId('G1')}/member/${demoId('P5')}`;
 const harbourNote = 'Keeps the key to the harbour office.';
@@ -23,6 +25,33 @@ test('a member is seen as each unit knows them, and only by its admins', async (
   await omar.goto(daniel);
   await expect(shown(omar, 'Requests in group')).toBeVisible();
   await expect(omar.getByText('Administration')).toBeHidden();
+});
+
+test('what one unit knows never stands under the name of another', async ({ page, stage }) => {
+  const refused = await refusals(page, stage.socketUrl, 500);
+  refused.add('v2:users.listNotes');
+  await logIn(page);
+  await page.goto(daniel);
+  const retry = button(page, /^Unable to load/);
+  await expect(retry).toBeVisible();
+  refused.clear();
+  await retry.click();
+  await expect(shown(page, harbourNote)).toBeVisible();
+
+  await stage.stopServer();
+  await press(page, /^Viewing as administrator of/);
+  await pick(page, 'Woodside Volunteers');
+  await expect(button(page, /Viewing as administrator of\s*Woodside Volunteers/)).toBeVisible();
+  await expect(page.getByText('First aid')).toBeHidden();
+  await expect(page.getByText(harbourNote)).toBeHidden();
+
+  await stage.restartServer();
+  await actAs(stage.socketUrl, 'Anna Berg', async (anna) => {
+    const place = { teamId: demoId('T3'), userId: demoId('P5') };
+    await anna.call('v2:teams.promoteAdmin', place);
+    await anna.call('v2:teams.demoteAdmin', { ...place, userId: demoId('Anna') });
+  });
+  await expect(shown(page, harbourNote)).toBeVisible();
 });
 
 test('an admin changes a note, and keeps a field about a member', async ({ page }) => {

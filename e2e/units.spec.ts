@@ -1,5 +1,5 @@
 import { demoId } from '../server/demo/ids';
-import { button, expect, logIn, shown, test } from './support';
+import { button, choose, expect, logIn, press, shown, test } from './support';
 import { actAs } from './support/wire';
 
 test('an admin founds a unit, and a hint that was dismissed stays away', async ({ page }) => {
@@ -124,6 +124,48 @@ test('an invited person accepts the terms of a unit and runs it from then on', a
   await terms.getByRole('switch', { name: 'Accept Terms of Use' }).click();
   await join.click();
   await expect(button(page, 'Administrators')).toBeVisible();
+
+  // Nobody can be brought into a group by an admin who is in none.
+  await button(page, 'Members').click();
+  await press(page, 'Invite member');
+  await choose(page, 'Member');
+  await press(page, /^Woodside Neighbours/);
+  await press(page, 'Join group as admin');
+  await expect(button(page, 'Invite')).toBeVisible();
+  await page.goto(`/units/${demoId('T1')}/members`);
+  await press(page, 'Invite member');
+  await choose(page, 'Member');
+  await press(page, 'Invite by phone number');
+  await expect(page.getByRole('checkbox', { name: 'Woodside Neighbours' })).toBeVisible();
+});
+
+test('members are offered only what they may do with others, and outsiders see no list', async ({
+  page,
+}) => {
+  await logIn(page, 'Omar Ali');
+  await page.goto(`/units/${demoId('T1')}/members`);
+  await press(page, /^Ada Aas/);
+  await expect(page.getByRole('menuitem')).toHaveText(['View profile', 'Send message']);
+  await page.goto(`/units/${demoId('T3')}/members`);
+  await expect(shown(page, 'This unit is not available')).toBeVisible();
+});
+
+test('the list of units follows whom others promote and demote', async ({ page, stage }) => {
+  const change = (method: 'v2:teams.promoteAdmin' | 'v2:teams.demoteAdmin', admin: string) =>
+    actAs(stage.socketUrl, admin, (client) =>
+      client.call(method, { teamId: demoId('T1'), userId: demoId('Anna') }),
+    );
+  await actAs(stage.socketUrl, 'Anna Berg', (anna) =>
+    anna.call('v2:teams.promoteAdmin', { teamId: demoId('T1'), userId: demoId('Omar') }),
+  );
+  await logIn(page);
+  await page.goto('/units');
+  const unit = button(page, /^Harbour Volunteers/);
+  await expect(unit).toBeVisible();
+  await change('v2:teams.demoteAdmin', 'Omar Ali');
+  await expect(unit).toBeHidden();
+  await change('v2:teams.promoteAdmin', 'Omar Ali');
+  await expect(unit).toBeVisible();
 });
 
 test('somebody invited by their number waits among the invited until it is taken back', async ({

@@ -172,3 +172,7 @@ export interface Paged<Item, Data = unknown> {
 /** The answer of a paged list; one with metadata extends it with `data`. */
 export const paged = <Item extends z.ZodType>(item: Item) =>
   z.object({ items: z.array(item), total: z.int(), page: z.int(), pageSize: z.int() });
+
+/** What came of inviting people. Some are added at once; for who is there already nothing happens. */
+export const InvitingOutcome = z.object({ invited: z.boolean(), added: z.boolean() });
+export type InvitingOutcome = z.infer<typeof InvitingOutcome>;

@@ -3,6 +3,7 @@ import {
   Email,
   Id,
   Ids,
+  InvitingOutcome,
   LongText,
   Named,
   OneLine,
@@ -202,12 +203,12 @@ export const inviteMethods = {
         users: PeopleByPhone,
       }),
     ],
-    Done,
+    InvitingOutcome,
   ),
   /** People of the unit: members are added at once, owners are invited. */
   'v2:groups.inviteUsers': method(
     [z.object({ groupId: Id, teamId: Id, message, role: invitedRole, users: Ids.min(1) })],
-    Done,
+    InvitingOutcome,
   ),
 
   'v2:groups.listInviteLinks': method([InGroup], paged(RecruitmentLinkRecord)),

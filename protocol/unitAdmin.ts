@@ -2,6 +2,7 @@ import { z } from 'zod';
 import {
   Id,
   Ids,
+  InvitingOutcome,
   LongText,
   Name,
   paged,
@@ -73,7 +74,7 @@ export const unitAdminMethods = {
   'v2:teams.removeUser': method([UnitPerson], Done),
 
   /** Adds members of the unit to groups at once. */
-  'v2:groups.inviteUsersManyGroups': method([Unit.extend({ users, groupIds })], Done),
+  'v2:groups.inviteUsersManyGroups': method([Unit.extend({ users, groupIds })], InvitingOutcome),
   /** Role 10 invites to administer the unit, and may name no group. */
   'v2:groups.inviteContactsManyGroups': method(
     [
@@ -83,12 +84,15 @@ export const unitAdminMethods = {
         users: PeopleByPhone,
       }),
     ],
-    Done,
+    InvitingOutcome,
   ),
-  'v2:teams.inviteAdminsFromContacts': method([Invitation.extend({ users: PeopleByPhone })], Done),
-  'v2:teams.inviteAdminsFromUsers': method([Invitation.extend({ users })], Done),
+  'v2:teams.inviteAdminsFromContacts': method(
+    [Invitation.extend({ users: PeopleByPhone })],
+    InvitingOutcome,
+  ),
+  'v2:teams.inviteAdminsFromUsers': method([Invitation.extend({ users })], InvitingOutcome),
   /** Invites members of another unit to groups. */
-  'v2:teams.inviteFromUnit': method([Invitation.extend({ users, groupIds })], Done),
+  'v2:teams.inviteFromUnit': method([Invitation.extend({ users, groupIds })], InvitingOutcome),
 
   /** Without a unit there are none. */
   'v2:tags.list': method([Paging.extend({ teamId: Id.nullish() })], paged(TagRecord)),

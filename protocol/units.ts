@@ -34,6 +34,7 @@ export const UnitRecord = UnitRow.extend({
   customAgreement: z.string(),
   customAgreementRequired: z.boolean(),
   canEdit: z.boolean(),
+  canListMembers: z.boolean(),
   showInviteMoreAdmins: z.boolean(),
 });
 export type UnitRecord = z.infer<typeof UnitRecord>;

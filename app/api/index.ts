@@ -38,6 +38,7 @@ export { revokeInvitation, settleOwnInvitation } from './invitations';
 export { onTokenChangedElsewhere } from './tokenStorage';
 export * from './tracking';
 export type { SearchableContact } from './contacts/searchContacts';
+export { describeInviting } from './contacts/describeInviting';
 export { type PhoneInvitee, toPersonByPhone } from './contacts/toPersonByPhone';
 export { useContacts } from './contacts/useContacts';
 export { useTranslate } from './reading/useTranslate';

@@ -68,7 +68,10 @@ export function FormItemLoading({ label, onRetry }: AwaitedProps) {
 }
 
 /** Stands for a field whose choices did not come. It asks again as soon as the line is back. */
-export function FormItemFailed({ label, onRetry }: AwaitedProps) {
+export function FormItemFailed({
+  label,
+  onRetry,
+}: Partial<AwaitedProps> & Pick<AwaitedProps, 'onRetry'>) {
   const isConnected = useConnection().state === true;
   useUpdateEffect(() => void (isConnected && onRetry()), [isConnected]);
   return (

@@ -8,6 +8,7 @@ import { Icons } from '@/Interface/Icons';
 import { MainViewStaticDataList, type RowProps } from '@/Interface/MainView';
 import { Navigate, type ScreenProps } from '@/navigation';
 import { GroupFrame, type PairRow, toPairs, useGroup } from '@/screens/groups';
+import { invitingUnits } from '@/screens/inviteFlow';
 
 import { CardRecruitment, CardRecruitmentPlaceholder } from './CardRecruitment';
 
@@ -38,7 +39,7 @@ GroupInviteMemberRecruitment.navigationOptions = ({ route }: Props) => ({
 
 function AddAction({ groupId: _id }: { groupId: string }) {
   const [group] = useGroup(_id);
-  if (!group?.canInviteMembers) return null;
+  if (!group || invitingUnits(group).length === 0) return null;
   return (
     <StackHeaderAction
       aria-label={__('groups.invite_member.create_recruitment_link.title')}

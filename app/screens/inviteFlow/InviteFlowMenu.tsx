@@ -41,6 +41,8 @@ interface InviteFlowMenuProps<Method> {
   /** What is offered, in this order. */
   methods: readonly Method[];
   onSelect: (method: Method) => void;
+  /** Drawn above the methods. */
+  heading?: ReactNode;
   /** Drawn under the methods. */
   children?: ReactNode;
 }
@@ -49,11 +51,13 @@ interface InviteFlowMenuProps<Method> {
 export function InviteFlowMenu<Method extends InviteMethod>({
   methods,
   onSelect,
+  heading,
   children,
 }: InviteFlowMenuProps<Method>) {
   const entries = useEntries();
   return (
     <MainViewList>
+      {heading}
       {methods.map((method) => {
         const { icon, label, description } = entries[method];
         return (

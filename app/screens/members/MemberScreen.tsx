@@ -1,5 +1,6 @@
 import type { GroupInviteRecord, MemberProfileRecord } from '@protocol';
 
+import { ActivitySpinner } from '@/Interface/Loading';
 import { MainViewList } from '@/Interface/MainView';
 
 import { CustomFieldsLink } from './fields/CustomFieldsLink';
@@ -32,7 +33,7 @@ export function MemberScreen({ member, context, invite, unitId, onChangeUnit }: 
       ? { phone: member.phone?.number, email: member.emails?.[0]?.address }
       : undefined;
   const unit = member.teamDetails;
-  const administers = administeredUnits(member).some(({ _id }) => _id === unit?._id);
+  const administers = administeredUnits(member).some(({ _id }) => _id === unitId);
   return (
     <MainViewList>
       <MemberHeading
@@ -49,13 +50,17 @@ export function MemberScreen({ member, context, invite, unitId, onChangeUnit }: 
           <MemberUnits member={member} />
           <MemberRequestsSection member={member} />
           {unitId && <UnitSwitcher {...{ member, unitId }} onChoose={onChangeUnit} />}
-          {unit && administers && (
-            <>
-              <MemberTags member={member} />
-              <NotesSection unit={unit} person={{ userId: member._id }} />
-              <CustomFieldsLink member={member} />
-            </>
-          )}
+          {administers &&
+            // What the record says of another unit must not stand under this one's name.
+            (unit && unit._id === unitId ? (
+              <>
+                <MemberTags member={member} />
+                <NotesSection unit={unit} person={{ userId: member._id }} />
+                <CustomFieldsLink member={member} />
+              </>
+            ) : (
+              <ActivitySpinner />
+            ))}
         </>
       )}
       {context === 'unit' && (

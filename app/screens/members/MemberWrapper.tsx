@@ -23,11 +23,12 @@ export function MemberWrapper({ route, navigation }: ScreenProps<'Member'>) {
     inviteId,
   });
 
-  // In a group, an admin of one of the person's units sees them as such from the start.
-  const administered = groupId && !unitId && member && administeredUnits(member)[0]?._id;
+  // In a group, an admin of one of the person's units sees them as such, also once demoted in another.
+  const administered = groupId && member ? administeredUnits(member).map((unit) => unit._id) : [];
+  const nextUnitId = administered.includes(unitId ?? '') ? undefined : administered[0];
   useEffect(() => {
-    if (administered) navigation.setParams({ unitId: administered });
-  }, [administered, navigation]);
+    if (nextUnitId) navigation.setParams({ unitId: nextUnitId });
+  }, [nextUnitId, navigation]);
 
   const context = groupId ? 'group' : unitId ? 'unit' : inviteId ? 'invite' : undefined;
   const title = member ? displayName(member) : '';

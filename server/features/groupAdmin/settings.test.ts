@@ -1,5 +1,6 @@
 import type { MethodArgs } from '@protocol';
 import { demoId, idsOf, outcome, startTestServer } from '../../testing';
+import { enterGroup } from '../groups';
 
 const G1 = demoId('G1');
 
@@ -98,4 +99,33 @@ test('newcomers alone see the welcome posts of the group and of their unit', asy
     welcomeNotice: 'Hello!',
     welcomeNoticeAuthor: { _id: demoId('P71') },
   });
+});
+
+test('the welcome post of a unit without admins waits for the next one to sign it', async () => {
+  const server = await startTestServer();
+  const [anna, kari] = [await server.logIn('Anna'), await server.logIn('Kari')];
+  const place = { groupId: G1, teamId: demoId('T5') };
+  await kari.call('v2:groups.updateCollabSettings', {
+    ...place,
+    welcomeNotice: 'Hello, singers!',
+    welcomeNoticeAuthorId: demoId('Kari'),
+    welcomeNoticeEnabled: true,
+  });
+  const sender = async () => {
+    const { sharedWithGroups } = await anna.call('v2:groups.single', { groupId: G1 });
+    return sharedWithGroups.find(({ teamId }) => teamId === place.teamId)?.welcomeNoticeAuthor;
+  };
+  const greetings = async (name: string) => {
+    server.write((context) => enterGroup(context, { ...place, userId: demoId(name) }));
+    const newcomer = await server.logIn(name);
+    const { items } = await newcomer.call('v2:notices.list', { groupIds: [G1] });
+    return items.filter(({ message }) => message === 'Hello, singers!').length;
+  };
+
+  await kari.call('v2:groups.leaveFromMany', { groupIds: [G1] });
+  expect([await sender(), await greetings('Lise')]).toEqual([null, 0]);
+
+  await kari.call('v2:teams.promoteAdmin', { teamId: place.teamId, userId: demoId('P65') });
+  expect(await sender()).toMatchObject({ _id: demoId('P65') });
+  expect(await greetings('Sofie')).toBe(1);
 });

@@ -47,11 +47,12 @@ export const greet: NonNullable<Feature['on']>['enteredGroup'] = (
     teamId !== null && db.collaborations.findOne({ groupId, teamId })?.welcomePost,
   ];
   for (const greeting of greetings) {
-    if (!greeting || !greeting.enabled || greeting.authorId === userId) continue;
-    if (db.users.require(greeting.authorId).deletedBy) continue;
+    if (!greeting || !greeting.enabled) continue;
+    const { authorId } = greeting;
+    if (!authorId || authorId === userId || db.users.require(authorId).deletedBy) continue;
     const post = createPost(context, {
       groupId,
-      createdBy: greeting.authorId,
+      createdBy: authorId,
       message: greeting.message,
       onlyForUserId: userId,
       commentsEnabled: false,

@@ -66,7 +66,7 @@ export function replaceContact(
 
 /** Undefined where nothing changes. */
 const passOn = (post: WelcomePost | null, leaverId: string, heirId: string | undefined) =>
-  post?.authorId === leaverId && heirId ? { ...post, authorId: heirId } : undefined;
+  post?.authorId === leaverId ? { ...post, authorId: heirId ?? null } : undefined;
 
 interface PlacesToEnd {
   teamIds: readonly string[];

@@ -1,6 +1,6 @@
 import { GroupMemberAccess } from '@protocol/constants';
 import { announce, type Context } from '../../context';
-import type { StoredCollaboration, StoredGroup } from '../../store';
+import type { StoredCollaboration, StoredGroup, WelcomePost } from '../../store';
 import { administers, enterUnit } from '../units';
 
 /** Its author becomes its owner. */
@@ -77,12 +77,19 @@ export function enterGroup(
   adoptGroup(context, membership);
 }
 
-/** A group whose last owner has left waits for its next admin. */
+/** A group whose last owner has left waits for its next admin, as does a welcome post for its sender. */
 export function adoptGroup(
   context: Context,
   { groupId, userId, teamId }: { groupId: string; userId: string; teamId: string },
 ) {
-  if (!context.db.groupOwners.has({ groupId }) && administers(context.db, userId, teamId)) {
-    addOwner(context, { groupId, userId });
+  const { db } = context;
+  if (!administers(db, userId, teamId)) return;
+  if (!db.groupOwners.has({ groupId })) addOwner(context, { groupId, userId });
+
+  const signed = (post: WelcomePost | null) =>
+    post && !post.authorId ? { welcomePost: { ...post, authorId: userId } } : {};
+  db.groups.update(groupId, signed(db.groups.require(groupId).welcomePost));
+  for (const unit of db.collaborations.find({ groupId, teamId })) {
+    db.collaborations.update(unit._id, signed(unit.welcomePost));
   }
 }

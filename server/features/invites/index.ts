@@ -11,7 +11,7 @@ import { letIn, requestMethods } from './requests';
 import { settleAdminInvites, unitInviteMethods } from './unitInvites';
 
 export { addInvite, deleteOpenInvites, isNote, openInvites } from './record';
-export { addToGroup, noteUnitAdded, receiversOf, sendInvite } from './sending';
+export { addToGroup, noteUnitAdded, outcomeOf, receiversOf, sendInvite } from './sending';
 
 export const invites: Feature = {
   methods: {

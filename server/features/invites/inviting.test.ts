@@ -85,6 +85,43 @@ test('people of the unit are added at once, and invited where a check is missing
   });
 });
 
+test('an answer tells whether anybody was invited or added, or all were there already', async () => {
+  const server = await startTestServer();
+  const anna = await server.logIn('Anna');
+  const place = { groupId, teamId };
+  const byPhone = (user: string) =>
+    anna.call('v2:groups.inviteContacts', { ...place, users: [number(user)] });
+  const fromUnit = (people: string) =>
+    anna.call('v2:groups.inviteUsers', { ...place, users: demoIds(people) });
+  const toUnit = (user: string, role?: 10) =>
+    anna.call('v2:groups.inviteContactsManyGroups', {
+      teamId,
+      groupIds: [groupId],
+      users: [number(user)],
+      role,
+    });
+  const [omar, lise, p1] = ['400 00 003', '400 00 004', '400 01 001'] as const;
+
+  const [invited, added, nothing] = [
+    { invited: true, added: false },
+    { invited: false, added: true },
+    { invited: false, added: false },
+  ];
+  expect([await byPhone(lise), await byPhone(omar)]).toEqual([invited, nothing]);
+  expect([await fromUnit('P2, P1'), await fromUnit('P2, P1')]).toEqual([added, nothing]);
+  expect([await toUnit(lise), await toUnit(omar)]).toEqual([invited, nothing]);
+  expect([await toUnit(omar, 10), await toUnit(p1, 10)]).toEqual([invited, nothing]);
+});
+
+test.each(['+47 400 00 099', '400 00 099', '40000099', ' ola '])(
+  'an invited person is found by "%s"',
+  async (keyword) => {
+    const anna = await (await startTestServer()).logIn('Anna');
+    const { items } = await anna.call('v2:groups.listNewInvites', { groupId, keyword });
+    expect(items).toMatchObject([{ tempUser: { firstname: 'Ola' } }]);
+  },
+);
+
 test('a unit’s group admins make links and change them', async () => {
   const server = await startTestServer();
   const [anna, p1, kari] = [

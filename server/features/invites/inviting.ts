@@ -2,12 +2,12 @@ import type { InvitedRow } from '@protocol';
 import { GroupInviteStatus, GroupMemberRoles } from '@protocol/constants';
 import type { MethodHandlers, UserContext } from '../../context';
 import { invalid, notAllowed } from '../../lib/errors';
-import { by, matching, pageOf } from '../../lib/paging';
+import { by, pageOf } from '../../lib/paging';
 import { peopleByName, personOf } from '../../lib/people';
 import type { Store, StoredInvite } from '../../store';
 import { isGroupAdminOf, requireGroup, rightsIn } from '../groups';
-import { phoneOf, receiverOf, searchTextsOf } from './record';
-import { addToGroup, receiversOf, sendInvite } from './sending';
+import { isFor, phoneOf, receiverOf } from './record';
+import { addToGroup, outcomeOf, receiversOf, sendInvite } from './sending';
 
 const { MEMBER, OWNER } = GroupMemberRoles;
 
@@ -60,7 +60,7 @@ export const invitingMethods: MethodHandlers = {
     const open = db.invites
       .find({ groupId, kind: 'toGroup', status: GroupInviteStatus.NEW_INVITE })
       .filter(({ teamId }) => isOwner || isGroupAdminOf(db, { groupId, teamId }, user._id))
-      .filter(matching(keyword, (invite) => searchTextsOf(db, user._id, invite)))
+      .filter(isFor(context, keyword))
       .sort(by(({ createdAt }) => -createdAt.getTime()));
     return pageOf(open, paging, (invite) => invitedRow(context, invite));
   },
@@ -84,12 +84,12 @@ export const invitingMethods: MethodHandlers = {
 
   'v2:groups.inviteContacts'(context, { users, message, role, ...place }) {
     const way = requireMayInvite(context, place, role);
-    for (const receiver of receiversOf(context, users)) {
-      if (!isIn(context.db, way, receiver.userId)) {
-        sendInvite(context, { ...way, ...receiver }, message);
-      }
-    }
-    return true;
+    const newcomers = receiversOf(context, users).filter(
+      ({ userId }) => !isIn(context.db, way, userId),
+    );
+    return outcomeOf(
+      newcomers.map((receiver) => sendInvite(context, { ...way, ...receiver }, message)),
+    );
   },
 
   'v2:groups.inviteUsers'(context, { users, message, role, ...place }) {
@@ -100,10 +100,13 @@ export const invitingMethods: MethodHandlers = {
     if (!isUnitIn || !users.every((userId) => db.unitMemberships.has({ teamId, userId }))) {
       throw invalid('Everybody must be in a unit of the group');
     }
-    for (const userId of new Set(users)) {
-      if (way.role === MEMBER) addToGroup(context, { ...place, userId }, message);
-      else if (!isIn(db, way, userId)) sendInvite(context, { ...way, userId }, message);
-    }
-    return true;
+    const newcomers = [...new Set(users)].filter((userId) => !isIn(db, way, userId));
+    return outcomeOf(
+      newcomers.map((userId) =>
+        way.role === MEMBER
+          ? addToGroup(context, { ...place, userId }, message)
+          : sendInvite(context, { ...way, userId }, message),
+      ),
+    );
   },
 };

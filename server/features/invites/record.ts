@@ -1,7 +1,8 @@
-import type { InviteStatus, Person, TempPerson } from '@protocol';
+import type { InviteStatus, Paging, Person, TempPerson } from '@protocol';
 import { GroupInviteStatus, GroupMemberRoles } from '@protocol/constants';
 import type { Context, UserContext } from '../../context';
 import { conflict, notFound } from '../../lib/errors';
+import { matching } from '../../lib/paging';
 import { personWithId } from '../../lib/people';
 import { randomId } from '../../lib/secrets';
 import { shortCodeFor } from '../../outside/shortLinks';
@@ -146,9 +147,15 @@ export function phoneOf(db: Store, viewerId: string, invite: StoredInvite) {
   return (account && phoneFor(db, viewerId, account)) ?? (typed ? { number: typed } : undefined);
 }
 
-/** What a keyword is looked for in: no more than the viewer sees. */
-export function searchTextsOf(db: Store, viewerId: string, invite: StoredInvite) {
-  const person = db.users.get(invite.userId) ?? db.tempUsers.get(invite.tempUserId);
-  const phone = phoneOf(db, viewerId, invite);
-  return person ? [`${person.firstname} ${person.lastname}`, phone?.number ?? ''] : [];
+/**
+ * A filter by what the viewer sees of the invited person: the name, or the number with or without its
+ * blanks.
+ */
+export function isFor({ db, user }: UserContext, keyword: Paging['keyword']) {
+  const isNumber = /^[\s\d+()-]+$/.test(keyword ?? '');
+  return matching(isNumber ? keyword?.replace(/[\s()-]/g, '') : keyword, (invite: StoredInvite) => {
+    const person = db.users.get(invite.userId) ?? db.tempUsers.get(invite.tempUserId);
+    const phone = phoneOf(db, user._id, invite);
+    return person ? [`${person.firstname} ${person.lastname}`, phone?.number ?? ''] : [];
+  });
 }

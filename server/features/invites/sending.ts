@@ -1,4 +1,4 @@
-import type { PersonByPhone } from '@protocol';
+import type { InvitingOutcome, PersonByPhone } from '@protocol';
 import { GroupInviteStatus, GroupMemberRoles } from '@protocol/constants';
 import type { UserContext } from '../../context';
 import { isDoubleTap } from '../../lib/doubleTap';
@@ -26,7 +26,8 @@ export function deliver(context: UserContext, invite: StoredInvite) {
   const { db, settings, user } = context;
   const { userId, tempUserId, invitedBy, shortCode } = invite;
   // Also somebody else's invitation, which the caller sends again.
-  if (userId && hasBlocked(db, userId, user._id)) return;
+  // To whoever has been blocked it looks as if it had been sent.
+  if (userId && hasBlocked(db, userId, user._id)) return 'invited';
   const news = inviteNews(db, invite);
   if (userId) notify(context, [userId], news);
 
@@ -57,18 +58,28 @@ export function receiversOf(context: UserContext, people: PersonByPhone[]): Rece
 type Invitation = Pick<StoredInvite, 'kind' | 'role' | 'groupId' | 'teamId'> &
   Partial<Receiver & Pick<StoredInvite, 'groupIds'>>;
 
+type Step = 'invited' | 'added';
+
+/** Undefined steps are people for whom there was nothing to do. */
+export const outcomeOf = (steps: readonly (Step | undefined)[]): InvitingOutcome => ({
+  invited: steps.includes('invited'),
+  added: steps.includes('added'),
+});
+
 /** The same invitation again renews the open one. */
-export function sendInvite(context: UserContext, fields: Invitation, text?: string | null) {
+export function sendInvite(context: UserContext, fields: Invitation, text?: string | null): Step {
   const { db, now, user } = context;
   const { kind, role, groupId, teamId, userId = null, tempUserId = null } = fields;
-  if (userId && hasBlocked(db, userId, user._id)) return;
+  // To whoever has been blocked it looks as if it had been sent.
+  if (userId && hasBlocked(db, userId, user._id)) return 'invited';
   const message = text ?? '';
   const same = { kind, role, groupId, teamId, userId, tempUserId };
   const open = db.invites.findOne({ ...same, status: GroupInviteStatus.NEW_INVITE });
-  if (open && open.message === message && isDoubleTap(open.createdAt, now)) return;
+  if (open && open.message === message && isDoubleTap(open.createdAt, now)) return 'invited';
 
   const news = { ...fields, message, invitedBy: user._id, createdAt: now };
   deliver(context, open ? db.invites.update(open._id, news) : addInvite(context, news));
+  return 'invited';
 }
 
 /** Puts somebody into a group at once, or invites them where the unit's identity check is missing. */
@@ -76,17 +87,17 @@ export function addToGroup(
   context: UserContext,
   place: { groupId: string; teamId: string; userId: string },
   text?: string | null,
-) {
+): Step | undefined {
   const { db, user } = context;
   const { groupId, teamId, userId } = place;
   const unit = db.collaborations.findOne({ groupId, teamId });
-  if (!unit || db.groupMemberships.has(place) || hasBlocked(db, userId, user._id)) return;
+  if (!unit || db.groupMemberships.has(place)) return undefined;
   if (lacksAnyCheck(db.users.require(userId), unit)) {
-    sendInvite(context, { ...place, kind: 'toGroup', role: GroupMemberRoles.MEMBER }, text);
-    return;
+    return sendInvite(context, { ...place, kind: 'toGroup', role: GroupMemberRoles.MEMBER }, text);
   }
+  if (hasBlocked(db, userId, user._id)) return 'added';
   enterGroup(context, place);
-  if (userId === user._id) return;
+  if (userId === user._id) return 'added';
   const note = addInvite(context, {
     ...place,
     kind: 'addedToGroup',
@@ -94,6 +105,7 @@ export function addToGroup(
     message: text ?? '',
   });
   notify(context, [userId], inviteNews(db, note));
+  return 'added';
 }
 
 /** Tells a unit's admins that it is in a group now, where they may join as group admins. */

@@ -2,18 +2,18 @@ import type { UnitInviteRow } from '@protocol';
 import { GroupInviteStatus } from '@protocol/constants';
 import type { Context, MethodHandlers, UserContext } from '../../context';
 import { notAllowed, notFound, termsRequired } from '../../lib/errors';
-import { by, matching, pageOf } from '../../lib/paging';
+import { by, pageOf } from '../../lib/paging';
 import { personWithId } from '../../lib/people';
 import type { Store, StoredInvite } from '../../store';
 import { enterGroup, lacksAnyCheck } from '../groups';
 import { administers, enterUnit, owesTerms, shortUnit } from '../units';
 import {
   findInvite,
+  isFor,
   isOver,
   phoneOf,
   receiverOf,
   requireRevocable,
-  searchTextsOf,
   settleInvite,
 } from './record';
 
@@ -63,12 +63,13 @@ function requireOwn(context: UserContext, inviteId: string, answer: StoredInvite
 }
 
 export const unitInviteMethods: MethodHandlers = {
-  'v2:teams.listInvites'({ db, user }, { teamId, keyword, ...paging }) {
+  'v2:teams.listInvites'(context, { teamId, keyword, ...paging }) {
+    const { db, user } = context;
     const mayList = administers(db, user._id, teamId);
     const open = db.invites
       .find({ teamId, status: NEW_INVITE })
       .filter(({ kind }) => mayList && (kind === 'toGroup' || kind === 'toAdministerUnit'))
-      .filter(matching(keyword, (invite) => searchTextsOf(db, user._id, invite)))
+      .filter(isFor(context, keyword))
       .sort(by(({ createdAt }) => -createdAt.getTime()));
     return pageOf(open, paging, (invite) => unitInviteRow(db, user._id, invite));
   },

@@ -2,7 +2,7 @@ import { GroupMemberRoles } from '@protocol/constants';
 import type { MethodHandlers, UserContext } from '../../context';
 import { invalid, notAllowed } from '../../lib/errors';
 import { isGroupAdminOf } from '../groups';
-import { addToGroup, receiversOf, sendInvite } from '../invites';
+import { addToGroup, outcomeOf, receiversOf, sendInvite } from '../invites';
 import { administers } from '../units';
 import { requireAdministered } from './rights';
 
@@ -26,14 +26,15 @@ function inviteToGroups(
   { teamId, groupIds, message }: { teamId: string; groupIds: string[]; message?: string | null },
   receivers: Receiver[],
 ) {
-  for (const receiver of receivers) {
-    for (const groupId of new Set(groupIds)) {
+  const steps = receivers.flatMap((receiver) =>
+    [...new Set(groupIds)].map((groupId) => {
       const { userId } = receiver;
-      if (userId && context.db.groupMemberships.has({ groupId, teamId, userId })) continue;
+      if (userId && context.db.groupMemberships.has({ groupId, teamId, userId })) return undefined;
       const way = { kind: 'toGroup', role: GroupMemberRoles.MEMBER, groupId, teamId } as const;
-      sendInvite(context, { ...way, ...receiver }, message);
-    }
-  }
+      return sendInvite(context, { ...way, ...receiver }, message);
+    }),
+  );
+  return outcomeOf(steps);
 }
 
 /** One invitation, which carries the groups that come with the task. */
@@ -47,10 +48,14 @@ function inviteAdmins(
   receivers: Receiver[],
 ) {
   const way = { kind: 'toAdministerUnit', role: GroupMemberRoles.ADMIN, groupId: null } as const;
-  for (const receiver of receivers) {
-    if (receiver.userId && administers(context.db, receiver.userId, teamId)) continue;
-    sendInvite(context, { ...way, teamId, groupIds, ...receiver }, message);
-  }
+  const newcomers = receivers.filter(
+    ({ userId }) => !(userId && administers(context.db, userId, teamId)),
+  );
+  return outcomeOf(
+    newcomers.map((receiver) =>
+      sendInvite(context, { ...way, teamId, groupIds, ...receiver }, message),
+    ),
+  );
 }
 
 const accounts = (userIds: string[]): Receiver[] =>
@@ -60,35 +65,32 @@ export const invitingMethods: MethodHandlers = {
   'v2:groups.inviteUsersManyGroups'(context, { teamId, users, groupIds }) {
     requireMayInvite(context, teamId, groupIds);
     requireInUnit(context, teamId, users);
-    for (const userId of users) {
-      for (const groupId of groupIds) addToGroup(context, { groupId, teamId, userId });
-    }
-    return true;
+    return outcomeOf(
+      users.flatMap((userId) =>
+        groupIds.map((groupId) => addToGroup(context, { groupId, teamId, userId })),
+      ),
+    );
   },
 
   'v2:groups.inviteContactsManyGroups'(context, { users, role, ...invitation }) {
     const { teamId, groupIds } = invitation;
     if (role === GroupMemberRoles.ADMIN) {
       requireAdministered(context, teamId);
-      inviteAdmins(context, invitation, receiversOf(context, users));
-    } else {
-      requireMayInvite(context, teamId, groupIds);
-      inviteToGroups(context, invitation, receiversOf(context, users));
+      return inviteAdmins(context, invitation, receiversOf(context, users));
     }
-    return true;
+    requireMayInvite(context, teamId, groupIds);
+    return inviteToGroups(context, invitation, receiversOf(context, users));
   },
 
   'v2:teams.inviteAdminsFromContacts'(context, { users, ...invitation }) {
     requireAdministered(context, invitation.teamId);
-    inviteAdmins(context, invitation, receiversOf(context, users));
-    return true;
+    return inviteAdmins(context, invitation, receiversOf(context, users));
   },
 
   'v2:teams.inviteAdminsFromUsers'(context, { users, ...invitation }) {
     requireAdministered(context, invitation.teamId);
     requireInUnit(context, invitation.teamId, users);
-    inviteAdmins(context, invitation, accounts(users));
-    return true;
+    return inviteAdmins(context, invitation, accounts(users));
   },
 
   'v2:teams.inviteFromUnit'(context, { users, ...invitation }) {
@@ -98,7 +100,6 @@ export const invitingMethods: MethodHandlers = {
     const isOfOwnUnit = (userId: string) =>
       db.unitMemberships.find({ userId }).some((place) => administers(db, user._id, place.teamId));
     if (!users.every(isOfOwnUnit)) throw notAllowed();
-    inviteToGroups(context, invitation, accounts(users));
-    return true;
+    return inviteToGroups(context, invitation, accounts(users));
   },
 };

@@ -7,16 +7,8 @@ import { personOf, sortedPeople } from '../../lib/people';
 import type { Store, StoredUnit, StoredUnitMembership, StoredUser } from '../../store';
 import { phoneFor } from '../accounts';
 import { rememberRemoval } from '../groups';
-import { administers, leaveUnit, seesMembersOf, setAdmin, shortUnit } from '../units';
+import { administers, leaveUnit, listsMembersOf, ownsAGroup, setAdmin, shortUnit } from '../units';
 import { requireAdministered } from './rights';
-
-const ownsAGroup = (db: Store, userId: string, groups: readonly { groupId: string }[]) =>
-  groups.some(({ groupId }) => db.groupOwners.has({ groupId, userId }));
-
-/** The unit's own people who see its list, and the owners of its groups. */
-const mayList = (db: Store, unit: StoredUnit, userId: string) =>
-  seesMembersOf(db, unit, userId) ||
-  ownsAGroup(db, userId, db.collaborations.find({ teamId: unit._id }));
 
 /** Whoever owns a group of the organisation may be about to add the unit, and needs a contact. */
 const mayChooseContact = (db: Store, { accountIds }: StoredUnit, userId: string) =>
@@ -85,7 +77,8 @@ export const peopleMethods: MethodHandlers = {
     const isInGroups = (userId: string) =>
       !groups?.length ||
       groups.some((groupId) => db.groupMemberships.has({ groupId, teamId, userId }));
-    const members = unit && mayList(db, unit, user._id) ? db.unitMemberships.find({ teamId }) : [];
+    const members =
+      unit && listsMembersOf(db, unit, user._id) ? db.unitMemberships.find({ teamId }) : [];
     return peoplePage(
       context,
       paging,
@@ -97,7 +90,8 @@ export const peopleMethods: MethodHandlers = {
     const { db, user } = context;
     const { teamId } = paging;
     const unit = db.units.get(teamId);
-    const maySee = unit && (mayList(db, unit, user._id) || mayChooseContact(db, unit, user._id));
+    const maySee =
+      unit && (listsMembersOf(db, unit, user._id) || mayChooseContact(db, unit, user._id));
     const admins = maySee ? db.unitMemberships.find({ teamId, isAdmin: true }) : [];
     return peoplePage(context, paging, admins);
   },

@@ -16,7 +16,7 @@ export {
   unitIdsOf,
 } from './membership';
 export { bySeniority, leaveAllUnits, leaveUnit } from './leaving';
-export { owesTerms, seesMembersOf } from './record';
+export { listsMembersOf, owesTerms, ownsAGroup, seesMembersOf } from './record';
 
 const unitsWithNewTerms = (db: Store, userId: string) =>
   unitIdsOf(db, userId)

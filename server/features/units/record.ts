@@ -24,6 +24,14 @@ export const seesMembersOf = (
   administers(db, userId, teamId) ||
   (!hideMembersList && db.unitMemberships.has({ teamId, userId }));
 
+export const ownsAGroup = (db: Store, userId: string, groups: readonly { groupId: string }[]) =>
+  groups.some(({ groupId }) => db.groupOwners.has({ groupId, userId }));
+
+/** The unit's own people who see its list, and the owners of its groups. */
+export const listsMembersOf = (db: Store, unit: StoredUnit, userId: string) =>
+  seesMembersOf(db, unit, userId) ||
+  ownsAGroup(db, userId, db.collaborations.find({ teamId: unit._id }));
+
 export function unitRecord(db: Store, unit: StoredUnit, userId: string): UnitRecord {
   const teamId = unit._id;
   const canEdit = administers(db, userId, teamId);
@@ -35,6 +43,7 @@ export function unitRecord(db: Store, unit: StoredUnit, userId: string): UnitRec
     customAgreement: unit.terms?.text ?? '',
     customAgreementRequired: unit.terms?.required ?? false,
     canEdit,
+    canListMembers: listsMembersOf(db, unit, userId),
     showInviteMoreAdmins:
       canEdit &&
       db.unitMemberships.find({ teamId, isAdmin: true }).length === 1 &&

@@ -13,7 +13,8 @@ import type {
 
 export interface WelcomePost {
   message: string;
-  authorId: string;
+  /** Null while nobody is left to sign it; then it greets nobody. */
+  authorId: string | null;
   enabled: boolean;
 }
 

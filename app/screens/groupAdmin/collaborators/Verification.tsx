@@ -65,7 +65,11 @@ export function Verification({ group, unit }: VerificationProps) {
           />
           {!isVerified && (
             <FormItemDescription style={{ marginHorizontal: 24 }}>
-              <TypographyMarkup tags={note} onLinkPress={() => void onVerify()}>
+              <TypographyMarkup
+                tags={note}
+                onLinkPress={() => void onVerify()}
+                style={{ flexShrink: 1 }}
+              >
                 {__markup('groups.collaborator_settings.verify.id_porten_hint')}
               </TypographyMarkup>
             </FormItemDescription>

@@ -38,8 +38,7 @@ function Menu({ group, onLeave }: { group: GroupRecord; onLeave: () => void }) {
     : __('groups.action_sheet.sections.unit_settings');
 
   async function leave() {
-    const units = sharedWithTeams.map(({ teamId }) => teamId);
-    if (await groupServerActions.leave(_id, units)) onLeave();
+    if (await groupServerActions.leave(group)) onLeave();
   }
 
   return (

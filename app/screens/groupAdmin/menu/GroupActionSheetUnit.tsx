@@ -84,7 +84,7 @@ function Menu({ group, unit }: MenuProps) {
 }
 
 const UnitHeading = ({ unit }: { unit: ShortUnit }) => (
-  <TouchablePush onPress={() => Navigate.openUrl(`/units/${unit._id}`)} style={styles.heading}>
+  <TouchablePush onPress={() => void Navigate.to('Unit', { _id: unit._id })} style={styles.heading}>
     <Avatar unit={unit} size={72} />
     <View style={styles.name}>
       <Typography variant="HeaderM" style={styles.words}>

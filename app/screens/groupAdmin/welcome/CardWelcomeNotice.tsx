@@ -41,7 +41,11 @@ export const CardWelcomeNotice = ({
       {text}
     </ReadMore>
     <CardHeader leftComponent={<Avatar user={sender} size={40} />} style={styles.signature}>
-      <Typography variant="DescriptionBold">{displayName(sender)}</Typography>
+      <Typography variant="DescriptionBold">
+        {sender
+          ? displayName(sender)
+          : __('groups.collaborator_details.selected_collaborator.not_selected')}
+      </Typography>
       <Typography variant="SmallDescription" color="SecondaryGrey" numberOfLines={3}>
         {unit
           ? `${__('system.unit_admin')} • ${unit.name}`

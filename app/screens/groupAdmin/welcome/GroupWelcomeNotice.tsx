@@ -31,7 +31,7 @@ GroupWelcomeNotice.navigationOptions = ({ route }: ScreenProps<'GroupWelcomeNoti
 });
 
 function WelcomePost({ group, unit }: WelcomePlace) {
-  const { welcomeNotice, welcomeNoticeEnabled } = unit ?? group;
+  const { welcomeNotice, welcomeNoticeAuthor, welcomeNoticeEnabled } = unit ?? group;
   const place = { groupId: group._id, unitId: unit?.teamId };
   const [isOn, setOn] = useInstantSetting(welcomeNoticeEnabled, (enabled) =>
     groupServerActions.updateWelcomeNotice({ ...place, welcomeNoticeEnabled: enabled }),
@@ -60,7 +60,13 @@ function WelcomePost({ group, unit }: WelcomePlace) {
   return (
     <MainViewList contentContainerStyle={styles.post}>
       <CardWelcomeNotice {...welcomePostOf({ group, unit })} group={group} unit={unit?.team} />
-      <SettingChoice title={__('system.activate')} value={isOn} onChange={() => setOn(!isOn)} />
+      <SettingChoice
+        title={__('system.activate')}
+        // Without a sender it greets nobody.
+        disabled={!welcomeNoticeAuthor}
+        value={isOn && !!welcomeNoticeAuthor}
+        onChange={() => setOn(!isOn)}
+      />
       <FormItemDescription style={styles.note}>
         {__(`groups.welcome_post.activate.note.${unit ? 'unit' : 'group'}`)}
       </FormItemDescription>

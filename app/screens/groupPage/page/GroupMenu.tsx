@@ -17,14 +17,13 @@ interface GroupMenuProps {
 
 /** Opens the administration for those who run the group; the other members can leave it. */
 export function GroupMenu({ group, scheme }: GroupMenuProps) {
-  const { _id, isMember, isOwner, isAdmin, sharedWithGroups } = group;
+  const { _id, isMember, isOwner, isAdmin } = group;
   const count = useGroupBadge(_id);
   const leavePage = useLeave();
   if (!isMember) return null;
 
   async function leaveGroup() {
-    const units = sharedWithGroups.map(({ teamId }) => teamId);
-    if (await groupServerActions.leave(_id, units)) leavePage();
+    if (await groupServerActions.leave(group)) leavePage();
   }
 
   function open() {

@@ -3,6 +3,7 @@ import { GroupMemberRoles } from '@protocol/constants';
 import {
   type ActionFields,
   DataFetch,
+  describeInviting,
   type PhoneInvitee,
   revokeInvitation,
   runAction,
@@ -38,7 +39,7 @@ export const invitingActions = {
   inviteCustom: (groupId: string, invitation: Invitation<PhoneInvitee>) =>
     runAction({
       call: () => inviteByPhone(groupId, invitation),
-      success: __('alert.invitation_sent_to_selected_users'),
+      success: describeInviting({ invited: __('alert.invitation_sent_to_selected_users') }),
       error: __('alert.unable_to_invite_users'),
       reload: ['GroupMembers.List.Invited', ...groupLists],
     }),
@@ -46,7 +47,9 @@ export const invitingActions = {
   inviteFromContacts: (groupId: string, invitation: Invitation<PhoneInvitee>) =>
     runAction({
       call: () => inviteByPhone(groupId, invitation),
-      success: __('groups.server_actions.invite_from_contacts.success'),
+      success: describeInviting({
+        invited: __('groups.server_actions.invite_from_contacts.success'),
+      }),
       error: __('alert.unable_to_invite_contacts'),
       reload: ['GroupMembers.List.Invited', ...groupLists],
     }),
@@ -64,7 +67,7 @@ export const invitingActions = {
           role: GroupMemberRoles[role ?? 'MEMBER'],
           users: users.map(({ _id }) => _id),
         }),
-      success: __('alert.invitation_sent_to_selected_users'),
+      success: describeInviting({ invited: __('alert.invitation_sent_to_selected_users') }),
       error: __('groups.server_actions.invite_from_team.error1'),
       reload: [
         'GroupMembers.List.Members',

@@ -1,4 +1,4 @@
-import type { GroupCollaboratorRecord } from '@protocol';
+import type { GroupCollaboratorRecord, GroupRecord } from '@protocol';
 
 import { type ActionFields, runAction, serverClient, settleOwnInvitation } from '@/api';
 import { __ } from '@/i18n';
@@ -45,17 +45,22 @@ export const joiningActions = {
       reload: ['GroupMembershipRequests.List.Rejected', ...groupLists],
     }),
 
-  leave: (groupId: string, teamIds: string[]) =>
+  leave: ({ _id: groupId, facesCount, sharedWithGroups }: GroupRecord) =>
     runAction({
       confirm: {
         title: __('system.leave_group'),
-        body: __('groups.server_actions.leave.confirm_description'),
+        // Where units take part, the next of their admins to come in takes the group over.
+        body: __(
+          facesCount === 1 && sharedWithGroups.length === 0
+            ? 'groups.server_actions.leave.confirm_for_ever'
+            : 'groups.server_actions.leave.confirm_description',
+        ),
         action: __('system.leave_group'),
       },
       call: () =>
         serverClient.call('v2:groups.leave', {
           groupId,
-          teamIds,
+          teamIds: sharedWithGroups.map(({ teamId }) => teamId),
           removeAsAdmins: true,
           removeAsMember: true,
           removeAsOwner: true,

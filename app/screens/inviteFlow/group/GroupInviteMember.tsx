@@ -1,6 +1,7 @@
 import type { GroupRecord } from '@protocol';
 import { StyleSheet } from 'react-native';
 
+import { useMethod } from '@/api';
 import { __ } from '@/i18n';
 import { TipBubble } from '@/Interface/Bubbles';
 import { StackHeaderAction } from '@/Interface/Header';
@@ -10,12 +11,22 @@ import { chooseUnit } from '../chooseUnit';
 import { useInviteFlow } from '../InviteFlow';
 import { InviteFlowMenu } from '../InviteFlowMenu';
 import { GroupInviteStep } from './GroupInviteStep';
+import { NoUnit } from './NoUnit';
 import { invitingUnits } from './units';
 
 /** The ways to bring people into a group. */
-export const GroupInviteMember = ({ route }: ScreenProps<'GroupInviteMember'>) => (
-  <GroupInviteStep route={route}>{(group) => <Methods group={group} />}</GroupInviteStep>
-);
+export function GroupInviteMember({ route, navigation }: ScreenProps<'GroupInviteMember'>) {
+  async function addUnit() {
+    // The group's units, which follow, would open under the modal.
+    if (route.params.isModal) await Navigate.closeModal(navigation);
+    void Navigate.to('GroupAddCollaborator', { _id: route.params._id });
+  }
+  return (
+    <GroupInviteStep route={route}>
+      {(group) => <Methods group={group} onAddUnit={() => void addUnit()} />}
+    </GroupInviteStep>
+  );
+}
 
 GroupInviteMember.navigationOptions = ({
   route,
@@ -32,7 +43,7 @@ GroupInviteMember.navigationOptions = ({
   ),
 });
 
-function Methods({ group }: { group: GroupRecord }) {
+function Methods({ group, onAddUnit }: { group: GroupRecord; onAddUnit: () => void }) {
   const { entityId: _id, config } = useInviteFlow();
   const isForOwners = config.role === 'owner';
   const units = invitingUnits(group);
@@ -52,12 +63,19 @@ function Methods({ group }: { group: GroupRecord }) {
       ),
     recruitment: () => void Navigate.to('GroupInviteMemberRecruitment', { _id }),
   };
-  const methods: (keyof typeof open)[] = ['custom', 'contacts'];
+  const canInvite = isForOwners || units.length > 0;
+  const methods: (keyof typeof open)[] = canInvite ? ['custom', 'contacts'] : [];
   if (units.length > 0) methods.unshift('fromUnit');
-  if (!isForOwners) methods.push('recruitment');
+  // An owner without a unit can make no link, but share those of others.
+  const links = useMethod('v2:groups.listInviteLinks', { groupId: _id }, { skip: canInvite });
+  if (canInvite ? !isForOwners : links.result?.total) methods.push('recruitment');
 
   return (
-    <InviteFlowMenu methods={methods} onSelect={(method) => open[method]()}>
+    <InviteFlowMenu
+      methods={methods}
+      onSelect={(method) => open[method]()}
+      heading={!canInvite && <NoUnit {...{ group, onAddUnit }} />}
+    >
       {isForOwners && (
         <TipBubble
           header={__('system.tip')}

@@ -1,11 +1,9 @@
 import { useMethod } from '@/api';
-import { __, escapeMarkup } from '@/i18n';
+import { __ } from '@/i18n';
 import { StackHeaderAction } from '@/Interface/Header';
-import { Illustration } from '@/Interface/Illustrations';
-import { Loading } from '@/Interface/Loading';
-import { useMainViewHeaderModifier } from '@/Interface/MainView';
-import { FullScreenMessage, LiveRecord } from '@/Interface/States';
+import { LoadedRecord } from '@/Interface/States';
 import { Navigate, type ScreenProps } from '@/navigation';
+import { NoGroups } from '@/screens/units';
 
 import { useInviteFlow } from '../InviteFlow';
 import { InviteFlowMenu } from '../InviteFlowMenu';
@@ -39,7 +37,7 @@ function AdminMethods() {
 /** The ways to bring somebody into a unit. */
 export const UnitInviteMember = ({ route, navigation }: ScreenProps<'UnitInviteMember'>) => (
   <UnitInviteStep route={route}>
-    <MemberMethods onClose={() => void Navigate.closeModal(navigation)} />
+    <MemberMethods onClose={() => Navigate.closeModal(navigation)} />
   </UnitInviteStep>
 );
 
@@ -57,18 +55,14 @@ const memberSteps = {
   contacts: 'UnitInviteMemberFromContacts',
 } as const;
 
-function MemberMethods({ onClose }: { onClose: () => void }) {
+function MemberMethods({ onClose }: { onClose: () => unknown }) {
   const { entityId: _id } = useInviteFlow();
-  const { result, err, fetch } = useMethod('v2:teams.listGroups', { teamId: _id });
+  const answer = useMethod('v2:teams.listGroups', { teamId: _id, canInviteMembers: true });
   return (
-    <LiveRecord
-      record={[result ?? undefined, !result && !err, err, fetch]}
-      refusal={__('units.details.error.general.title')}
-      Placeholder={Loading}
-    >
+    <LoadedRecord answer={answer} refusal={__('units.details.error.general.title')}>
       {({ total }) =>
         total === 0 ? (
-          <NoGroups onClose={onClose} />
+          <NoGroups unitId={_id} onClose={onClose} />
         ) : (
           <InviteFlowMenu
             methods={['custom', 'contacts']}
@@ -76,18 +70,6 @@ function MemberMethods({ onClose }: { onClose: () => void }) {
           />
         )
       }
-    </LiveRecord>
-  );
-}
-
-function NoGroups({ onClose }: { onClose: () => void }) {
-  useMainViewHeaderModifier({ title: __('groups.invite_member.action_label') });
-  return (
-    <FullScreenMessage
-      illustration={<Illustration.TalkingHeads width="100%" height="100%" />}
-      title={__('units.invite_member.no_collaborators.title')}
-      description={escapeMarkup(__('units.invite_member.no_collaborators.body'))}
-      onDismiss={onClose}
-    />
+    </LoadedRecord>
   );
 }

@@ -1,9 +1,11 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useDataFetch } from '@/api';
 import { __, __markup, escapeMarkup } from '@/i18n';
 import { Button } from '@/Interface/Button';
+import { FormItemFailed } from '@/Interface/Form';
 import { Icons } from '@/Interface/Icons';
+import { isRefusal } from '@/Interface/States';
 import { TypographyMarkup } from '@/Interface/Typography';
 import { Navigate } from '@/navigation';
 
@@ -23,7 +25,8 @@ interface NotesSectionProps {
 export function NotesSection({ unit, person }: NotesSectionProps) {
   const subject = { unitId: unit._id, ...person };
   const notes = useDataFetch(noteList, { ...subject, limit: SHOWN });
-  if (notes.total < 0) return null;
+  const hasFailed = notes.total < 0 && (notes.isReconnecting || !!notes.error);
+  if (isRefusal(notes.error) || (notes.total < 0 && !hasFailed)) return null;
 
   return (
     <MemberSection label={__('notes.title')}>
@@ -39,6 +42,11 @@ export function NotesSection({ unit, person }: NotesSectionProps) {
       >
         {__markup('notes.only_visible_for_unit_admins', { unitName: escapeMarkup(unit.name) })}
       </TypographyMarkup>
+      {hasFailed && (
+        <View style={styles.failure}>
+          <FormItemFailed onRetry={() => notes.fetch({ reload: true, background: true })} />
+        </View>
+      )}
       {notes.data.map((note) => (
         <MemberNote key={note._id} {...note} />
       ))}
@@ -49,4 +57,8 @@ export function NotesSection({ unit, person }: NotesSectionProps) {
   );
 }
 
-const styles = StyleSheet.create({ hint: { margin: 8 } });
+const styles = StyleSheet.create({
+  hint: { margin: 8 },
+  // The row brings a margin of its own.
+  failure: { marginHorizontal: -16 },
+});

@@ -5,13 +5,12 @@ import { alreadyTold, useMethod } from '@/api';
 import { useProcessing } from '@/hooks';
 import { __ } from '@/i18n';
 import { FormHeader } from '@/Interface/Header';
-import { Illustration } from '@/Interface/Illustrations';
 import { Loading } from '@/Interface/Loading';
-import { EmptyState, MainView, MainViewScroll } from '@/Interface/MainView';
+import { MainView, MainViewScroll } from '@/Interface/MainView';
 import { LiveRecord } from '@/Interface/States';
 import { type ScreenProps, useCancel, useLeave } from '@/navigation';
 import { useMember } from '@/screens/members';
-import { GroupChoices, unitServerActions } from '@/screens/units';
+import { GroupChoices, NoGroups, unitServerActions } from '@/screens/units';
 import { displayName } from '@/utils';
 
 declare module '@/navigation/routes' {
@@ -91,11 +90,7 @@ function AddToGroups({ member, groups, unitId }: AddToGroupsProps) {
         onAction={add}
       />
       {groups.length === 0 ? (
-        <EmptyState
-          illustration={<Illustration.Cat width={180} height={133} />}
-          title={__('system.no_groups_available')}
-          body={__('events.create_wizard.group.drawer.no_groups')}
-        />
+        <NoGroups unitId={unitId} onClose={leave} />
       ) : (
         <MainViewScroll>
           <GroupChoices

@@ -18,11 +18,13 @@ export function UnitMembers({ route, navigation }: ScreenProps<'UnitMembers'>) {
       refusal={__('units.details.error.general.title')}
       title={__('system.members')}
       subtitle={record[0]?.name}
-      isFor={() => true}
-      tabs={() => [
+      isFor={({ canListMembers }) => canListMembers}
+      tabs={(unit) => [
         { key: 'ALL', label: __('system.all') },
         { key: 'ADMINS', label: __('system.admins') },
-        { key: 'INVITED', label: __('system.invited') },
+        ...(unit?.canEdit === false
+          ? []
+          : [{ key: 'INVITED' as const, label: __('system.invited') }]),
       ]}
       selected={filter}
       onSelect={(tab) => navigation.setParams({ filter: tab })}

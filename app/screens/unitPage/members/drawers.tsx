@@ -1,4 +1,4 @@
-import type { UnitInviteRow, UnitMemberRecord } from '@protocol';
+import type { UnitInviteRow, UnitMemberRecord, UnitRecord } from '@protocol';
 import { GroupMemberRoles } from '@protocol/constants';
 
 import { __, __markup, escapeMarkup } from '@/i18n';
@@ -12,7 +12,7 @@ import { unitServerActions } from '@/screens/units';
 import { displayName } from '@/utils';
 
 /** What can be done with somebody who is in the unit. */
-export function openMember(unitId: string, member: UnitMemberRecord) {
+export function openMember({ _id: unitId, canEdit }: UnitRecord, member: UnitMemberRecord) {
   const { _id, canBePromoted, canBeDemoted } = member;
   const { promoteUserToAdmin, demoteUserFromAdmin, removeMember } = unitServerActions;
   Drawer.open(
@@ -21,7 +21,7 @@ export function openMember(unitId: string, member: UnitMemberRecord) {
       onView={() => Navigate.to('Member', { _id, unitId })}
       options={[
         ...contactOptions(member, member.phone),
-        {
+        canEdit && {
           label: __('units.invite_member.groups.title'),
           icon: <Icons.Add />,
           onPress: () => Navigate.to('UnitAddToGroups', { _id, unitId }),
@@ -37,12 +37,13 @@ export function openMember(unitId: string, member: UnitMemberRecord) {
           isDestructive: true,
           onPress: () => demoteUserFromAdmin({ user: member, unitId }),
         },
-        !isSelf(_id) && {
-          label: __('units.members.actions.remove_from_your_unit'),
-          icon: <Icons.Exit />,
-          isDestructive: true,
-          onPress: () => removeMember(unitId, _id, { user: member }),
-        },
+        canEdit &&
+          !isSelf(_id) && {
+            label: __('units.members.actions.remove_from_your_unit'),
+            icon: <Icons.Exit />,
+            isDestructive: true,
+            onPress: () => removeMember(unitId, _id, { user: member }),
+          },
       ]}
     />,
   );

@@ -27,7 +27,7 @@ export function MembersTab({ unit, who, ...props }: TabProps & { who: 'members' 
       {...props}
       {...{ who, list }}
       ItemComponent={MemberItem}
-      onPress={(member) => openMember(teamId, member)}
+      onPress={(member) => openMember(unit, member)}
       beside={
         unit.canEdit && (
           <FilterAction

@@ -1,6 +1,7 @@
 import { GroupMemberRoles } from '@protocol/constants';
 
 import {
+  describeInviting,
   type PhoneInvitee,
   revokeInvitation,
   runAction,
@@ -35,7 +36,7 @@ const inviteByPhone =
               role,
             });
       },
-      success: __('alert.invitation_sent'),
+      success: describeInviting({ invited: __('alert.invitation_sent') }),
       error: error(),
       reload: memberLists,
     });
@@ -60,7 +61,7 @@ export const invitationActions = {
     runAction({
       call: () =>
         serverClient.call('v2:teams.inviteFromUnit', { teamId, ...options, users: idsOf(users) }),
-      success: __('alert.invitation_sent'),
+      success: describeInviting({ invited: __('alert.invitation_sent') }),
       error: __('alert.unable_to_invite_users'),
       reload: memberLists,
     }),
@@ -74,7 +75,9 @@ export const invitationActions = {
           message,
           users: idsOf(users),
         }),
-      success: __('units.server_actions.promote_member.success'),
+      success: describeInviting({
+        invited: __('units.server_actions.promote_member.success'),
+      }),
       error: __('units.server_actions.promote_member.error'),
       reload: memberLists,
     }),

@@ -1,6 +1,6 @@
 import type { Person } from '@protocol';
 
-import { DataFetch, runAction, serverClient } from '@/api';
+import { DataFetch, describeInviting, runAction, serverClient } from '@/api';
 import { __, __markup, escapeMarkup } from '@/i18n';
 import { displayName } from '@/utils';
 
@@ -76,9 +76,12 @@ export const peopleActions = {
           users: [user._id],
           groupIds,
         }),
-      success: __('units.server_actions.add_to_groups.success', {
-        name: displayName(user),
-        count: groupIds.length,
+      success: describeInviting({
+        invited: __('alert.invitation_sent'),
+        added: __('units.server_actions.add_to_groups.success', {
+          name: displayName(user),
+          count: groupIds.length,
+        }),
       }),
       error: __('units.server_actions.add_to_groups.error'),
       reload: memberLists,

@@ -18,10 +18,17 @@ import { unitsSearch } from './search';
 import { NoUnits } from './states';
 import { UnitItem } from './UnitItem';
 
+interface Shown {
+  keyword: string;
+  unitCount?: number;
+}
+
 const unitList = defineList({
   key: 'Units.List.Admin',
   name: 'v2:teams.listForAdmin',
-  params: ({ keyword }: { keyword: string }) => ({ keyword: keyword || undefined }),
+  params: ({ keyword }: Shown) => ({ keyword: keyword || undefined }),
+  // The person's own record tells that they have been promoted or demoted.
+  shouldReloadOnUpdate: ({ props, prevProps }) => props.unitCount !== prevProps.unitCount,
 });
 
 /** The units that the person administers. */
@@ -32,7 +39,7 @@ export function UnitsRoot() {
   const paused = useDebouncedValue(typed, 300);
   // An emptied field shows all units at once.
   const keyword = typed && paused;
-  const list = useDataFetch(unitList, { keyword });
+  const list = useDataFetch(unitList, { keyword, unitCount: useUser()?.teamsAdminCount });
   const hasNone = !typed && list.total === 0;
 
   return (

@@ -1,0 +1,16 @@
+import type { InvitingOutcome } from '@protocol';
+
+import { __ } from '@/i18n';
+
+interface InvitingTexts {
+  invited: string;
+  added?: string;
+}
+
+/** The snackbar after inviting people, of whom some may have been added at once or be there already. */
+export const describeInviting =
+  ({ invited, added = __('alert.people_added') }: InvitingTexts) =>
+  (outcome: InvitingOutcome) => {
+    if (outcome.invited) return outcome.added ? __('alert.people_added_and_invited') : invited;
+    return outcome.added ? added : __('alert.nobody_invited');
+  };
