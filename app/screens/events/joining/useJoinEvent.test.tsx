@@ -33,7 +33,8 @@ afterEach(() => {
 });
 
 const stored = { ...sampleEvent, _id: 'e', seenByUser: true, isParticipant: false, tickets: [] };
-const refuse = (error: number | string) => () => Promise.reject(new CallError({ error, reason: '' }));
+const refuse = (error: number | string) => () =>
+  Promise.reject(new CallError({ error, reason: '' }));
 
 test('somebody who has joined is told so, though the line breaks right after', async () => {
   const server = {
