@@ -14,7 +14,7 @@ test('an event is found, joined, seen by others and left again', async ({
   await page.getByPlaceholder('Search').fill('xyzzy');
   await expect(page.getByText(/there are no results for "xyzzy"/)).toBeVisible();
   await page.getByPlaceholder('Search').fill('garden');
-  await page.getByRole('button', { name: /Open garden/ }).click();
+  await page.getByRole('link', { name: /Open garden/ }).click();
   await expect(page.getByRole('heading', { name: 'Open garden' })).toBeVisible();
 
   await page.getByRole('button', { name: 'Join event' }).click();
@@ -40,13 +40,13 @@ test('the list is narrowed by a filter, and keeps its style', async ({ page }) =
   await page.getByRole('checkbox', { name: 'Fully booked' }).click();
   await press(page, 'Apply 1 filter');
   await expect(page.getByRole('heading', { name: /week/i })).toHaveCount(1);
-  await expect(page.getByRole('button', { name: /First aid course/ })).toBeVisible();
+  await expect(page.getByRole('link', { name: /First aid course/ })).toBeVisible();
   await expect(button(page, 'Filter, Fully booked')).toBeVisible();
 
   await press(page, 'List item style');
   await page.getByRole('menuitem', { name: 'Compact' }).click();
   await page.reload();
-  await expect(page.getByRole('button', { name: /Open workshop/ })).toBeVisible();
+  await expect(page.getByRole('link', { name: /Open workshop/ })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Join event' })).toHaveCount(0);
 });
 
@@ -101,12 +101,13 @@ test('an event says what has become of it while it was open', async ({ page, sta
     );
   await logIn(page, 'Omar Ali');
   await page.goto('/events');
-  await page.getByPlaceholder('Search').fill('open garden');
-  await expect(page.getByRole('button', { name: 'Join event' })).toHaveCount(1);
+  await page.getByPlaceholder('Search').fill('garden');
+  const join = page.getByRole('link', { name: /Open garden/ }).getByText('Join event');
+  await expect(join).toBeVisible();
   await anna('v2:events.cancel', 'E14');
-  await press(page, 'Join event');
+  await join.click();
   await expect(shown(page, 'Cancelled 🙅')).toBeVisible();
-  await expect(button(page, 'Join event')).toHaveCount(0);
+  await expect(join).toHaveCount(0);
 
   await page.goto(`/events/${demoId('E13')}`);
   await expect(button(page, 'Join event')).toBeVisible();

@@ -81,7 +81,7 @@ test('an owner invites another from the contacts, and adds people of a unit at o
   await expect(button(page, 'Next')).toBeDisabled();
   await choice('Lise Dahl').click();
   // As the address book has it, until the server has read the numbers.
-  await page.getByRole('menuitem', { name: /40000004$/ }).click();
+  await page.getByRole('menuitem', { name: /400 ?00 ?004$/ }).click();
   await button(page, 'Next').click();
   await expect(shown(page, 'Change group settings')).toBeVisible();
   await button(page, 'Send').click();

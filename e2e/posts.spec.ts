@@ -1,14 +1,14 @@
 import type { Browser, Page } from '@playwright/test';
 
 import { demoId } from '../server/demo/ids';
-import { button, choose, expect, heading, logIn, press, test } from './support';
+import { button, choose, expect, heading, logIn, press, shown, test } from './support';
 import { pickPhoto } from './support/pickPhoto';
 import { publish } from './support/publish';
 import { refusals } from './support/refusals';
 import { slide } from './support/slide';
 
 const card = (page: Page, text: string) =>
-  page.getByRole('button', { name: new RegExp(`Post by .*${text}`) });
+  page.getByRole('link', { name: new RegExp(`Post by .*${text}`) });
 const cards = (page: Page) => card(page, '');
 /** The one in the header has no text. */
 const uncoveredArchive = (page: Page) =>
@@ -288,4 +288,19 @@ test.describe('with a key for translations', () => {
     await press(page, 'Show original');
     await expect(page.getByText(/Til alle som vil/).last()).toBeVisible();
   });
+});
+
+test('blocking the author of the open post leads back to a list without them', async ({ page }) => {
+  await logIn(page);
+  await page.goto('/posts');
+  const post = page.getByText('Who has found a blue umbrella?').filter({ visible: true });
+  await post.click();
+  await button(page, 'Kari Nordmann').click();
+  await expect(shown(page, 'Qualified by')).toBeVisible();
+  await button(page, 'Options').click();
+  await page.getByRole('menuitem', { name: 'Block user' }).click();
+  await button(page, 'Confirm').click();
+  await button(page, 'OK').click();
+  await expect(shown(page, 'New benches by the playground')).toBeVisible();
+  await expect(post).toBeHidden();
 });

@@ -53,7 +53,7 @@ test('a word finds its group, and nonsense finds nothing', async ({ page }) => {
   // "would" and "like" stand in another request's description: the title counts for more.
   await search(page, 'I would like to carry a piano');
   await expect(
-    page.getByRole('button', { name: /Carry the piano|Translate a letter/ }),
+    page.getByRole('link', { name: /Carry the piano|Translate a letter/ }),
   ).toContainText(['Carry the piano', 'Translate a letter']);
 
   await button(page, 'Back').click();

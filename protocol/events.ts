@@ -8,6 +8,7 @@ import {
   Name,
   Named,
   OneLine,
+  Organisation,
   paged,
   Paging,
   Person,
@@ -23,7 +24,7 @@ import { Done, method, restCall } from './define';
 
 export const EventGroupRow = ShortGroup.extend({
   avatar: UploadedImage.nullish(),
-  account: Named.extend({ isPublic: z.boolean() }),
+  account: Organisation.extend({ isPublic: z.boolean() }),
   /** Here a fact about the group, not about the viewer: it is public and a unit lets people in. */
   canRequestToJoin: z.boolean(),
 });

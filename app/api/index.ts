@@ -41,6 +41,7 @@ export type { SearchableContact } from './contacts/searchContacts';
 export { describeInviting } from './contacts/describeInviting';
 export { type PhoneInvitee, toPersonByPhone } from './contacts/toPersonByPhone';
 export { useContacts } from './contacts/useContacts';
+export { userBlocked } from './userBlocked';
 export { useTranslate } from './reading/useTranslate';
 export { useViewability } from './reading/useViewability';
 export { ConfirmPrompt, type ConfirmPromptAction } from './ConfirmPrompt';

@@ -1,6 +1,15 @@
 import { act, render, screen } from '@testing-library/react';
 
-import { __, __markup, escapeMarkup, joinMarkup, Localization, markup, useLocale } from '.';
+import {
+  __,
+  __markup,
+  compareNames,
+  escapeMarkup,
+  joinMarkup,
+  Localization,
+  markup,
+  useLocale,
+} from '.';
 
 jest.mock('expo-localization', () => ({ getLocales: jest.fn(() => []) }));
 
@@ -36,6 +45,13 @@ it('redraws what is keyed by the language', () => {
   render(<Screen />);
   act(() => Localization.setLocale('nb'));
   expect(screen.queryByText('Lagre')).not.toBeNull();
+});
+
+it('sorts names by the alphabet of the app’s language', () => {
+  const sorted = () => ['Ødegård', 'Zahl', 'Åse', 'Berg 10', 'Berg 9'].sort(compareNames);
+  expect(sorted()).toEqual(['Åse', 'Berg 9', 'Berg 10', 'Ødegård', 'Zahl']);
+  Localization.setLocale('nb');
+  expect(sorted()).toEqual(['Berg 9', 'Berg 10', 'Zahl', 'Ødegård', 'Åse']);
 });
 
 it('falls back to English, then to the key', () => {

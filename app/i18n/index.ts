@@ -1,3 +1,4 @@
+export { compareNames } from './alphabet';
 export type { CalendarNames } from './calendarNames';
 export { __, deviceLanguage, Localization, useLocale, useTexts } from './Localization';
 export { __markup, escapeMarkup, joinMarkup, markup, serverMarkup, type Markup } from './markup';

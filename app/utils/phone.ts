@@ -1,4 +1,8 @@
-import { type CountryCode, findPhoneNumbersInText } from 'libphonenumber-js';
+import {
+  type CountryCode,
+  findPhoneNumbersInText,
+  parsePhoneNumberFromString,
+} from 'libphonenumber-js';
 
 /** A number as typed, in its stored form: a plus sign, the dial code and the digits. */
 export function normalizePhone(dialCode: string | number | undefined, number: string): string {
@@ -6,6 +10,10 @@ export function normalizePhone(dialCode: string | number | undefined, number: st
   const needsCode = Number(dialCode) > 0 && national !== '' && !national.startsWith('+');
   return needsCode ? `+${dialCode}${national}`.replaceAll(' ', '') : number;
 }
+
+/** A stored number as people write it; as it is when it cannot be read. */
+export const international = (number: string) =>
+  parsePhoneNumberFromString(number)?.formatInternational() ?? number;
 
 /** The country of a user's phone number, or of the first number in a text. */
 export function getNumberIso(

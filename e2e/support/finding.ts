@@ -2,8 +2,13 @@ import { expect, type Page } from '@playwright/test';
 
 // What lies under the screen in front may have the same name: the last one that shows is meant.
 
+/** What is pressed: a button, or a card, which is a link with a label of its own. */
 export const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+  page
+    .getByRole('button', { name, exact: true })
+    .or(page.getByRole('link', { name, exact: true }).and(page.locator('[aria-label]')))
+    .filter({ visible: true })
+    .last();
 
 export const press = (page: Page, name: string | RegExp) => button(page, name).click();
 

@@ -106,6 +106,25 @@ const groups: GroupRow[] = [
   }),
 ];
 
+/** What those can read about a group who may join it. */
+const descriptions: Record<string, string> = {
+  G1: 'We live around Woodside and lend each other a hand: with shopping, a sofa or a dog. Say hello in a post when you are new.',
+  G13: 'One book a month, and a long evening to talk about it. We meet at the harbour library on the first Tuesday, and there is always soup.',
+  G14: 'We sing among the tomatoes every Thursday at six. Nobody has to read notes. Songs and recordings are at www.example.org/choir.',
+  G15: 'A garden for everybody without one. Take a bed of your own, or come on Saturdays and dig where you are needed.',
+  G16: 'The people of both river banks plan the summer party and the spring clean together. Two hours a month are plenty.',
+  G17: 'We swim in the river all year round, never alone and never far out. Beginners get a wetsuit and somebody at their side.',
+  G19: 'We visit people in hospital who have nobody else to come. You choose the days, and we prepare you for the first time.',
+  G20: 'An hour of company in the evening for people who live alone: a game of cards, a walk or just a chat.',
+};
+
+export function describeGroups({ db }: Context) {
+  for (const [name, description] of Object.entries(descriptions)) {
+    const group = db.groups.get(demoId(name));
+    if (group && !group.description) db.groups.update(group._id, { description });
+  }
+}
+
 function addUnit(context: Context, groupId: string, [unit, may, access, people, more]: UnitRow) {
   const teamId = demoId(unit);
   const userIds = demoIds(people);

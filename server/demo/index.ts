@@ -2,7 +2,7 @@ import type { Context, Outcome } from '../context';
 import { transact } from '../handlers';
 import { addConversations } from './conversations';
 import { addEvents } from './events';
-import { addGroups } from './groups';
+import { addGroups, describeGroups } from './groups';
 import { addInbox } from './inbox';
 import { addInvites } from './invites';
 import { addPeople } from './people';
@@ -26,6 +26,7 @@ const parts: Record<string, (context: Context) => Outcome<void>> = {
   invites: addInvites,
   unitPeople: addUnitPeople,
   conversations: addConversations,
+  groupDescriptions: describeGroups,
 };
 
 /** Each part is written whole or not at all. Its `now` is the moment of the very first start. */

@@ -47,7 +47,8 @@ export function Avatar({
   const { initials, picture, label } = describeAvatar(subject);
 
   const colors = avatar.backgroundColor;
-  const color = colors[initials ? initials.charCodeAt(0) % colors.length : 0];
+  const colorIndex = initials ? initials.charCodeAt(0) % colors.length : 0;
+  const color = colors[colorIndex];
   const usualShape = subject.unit || subject.account ? 'Square' : 'Circle';
   const borderRadius = getBorderRadius(shape ?? usualShape, size);
   const box = { width: size, height: size, borderRadius };
@@ -63,7 +64,7 @@ export function Avatar({
   const standIn = initials ? (
     <Typography
       aria-hidden
-      color="White"
+      customColor={avatar.initialsColor[colorIndex]}
       weight="600"
       style={[styles.initials, { fontSize, lineHeight: size }]}
     >

@@ -9,7 +9,7 @@ export interface CardProps extends SurfaceProps {
   onPress?: () => void;
 }
 
-/** The raised card of a feed. */
+/** The raised card of a feed. What leads somewhere and holds buttons is a link: a button may not. */
 export function Card({ onPress, style, children, 'aria-label': label, ...props }: CardProps) {
   const card = (
     <Surface
@@ -23,7 +23,13 @@ export function Card({ onPress, style, children, 'aria-label': label, ...props }
   );
   if (!onPress) return card;
   return (
-    <TouchablePush scale={0.98} aria-label={label} onPress={onPress} style={styles.pressable}>
+    <TouchablePush
+      role="link"
+      scale={0.98}
+      aria-label={label}
+      onPress={onPress}
+      style={styles.pressable}
+    >
       {card}
     </TouchablePush>
   );

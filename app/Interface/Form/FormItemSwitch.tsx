@@ -44,8 +44,8 @@ export function FormItemSwitch({
 }: FormItemSwitchProps) {
   // The whole row is the control; the mark only shows its state.
   const mark = (
-    <View aria-hidden style={styles.untouchable}>
-      <Mark variant={variant} value={!!value} disabled={disabled} />
+    <View style={styles.untouchable}>
+      <Mark aria-hidden variant={variant} value={!!value} disabled={disabled} />
     </View>
   );
 
@@ -71,6 +71,7 @@ export function FormItemSwitch({
 }
 
 interface MarkProps {
+  'aria-hidden': true;
   variant: FormItemSwitchVariant;
   value: boolean;
   disabled?: boolean;

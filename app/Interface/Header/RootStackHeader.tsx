@@ -2,7 +2,7 @@ import { isValidElement, type ReactNode } from 'react';
 import { Platform, type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { useUser } from '@/core/store';
-import { __, useLocale } from '@/i18n';
+import { __ } from '@/i18n';
 import { Avatar } from '@/Interface/Avatar';
 import { TouchablePush } from '@/Interface/Pressable';
 import { createStyles, useStyles } from '@/Interface/Theme';
@@ -62,11 +62,9 @@ export function RootStackHeader({
   const scroll = animatedValue ?? params.animatedValue ?? screen.animatedValue;
   const isSheet = isIos && !!(isModal ?? params.isModal);
   const styles = useStyles(themed, { isSheet });
-  // A screen's own `header` option stands outside what the navigator redraws in a new language.
-  const language = useLocale();
 
   return (
-    <View key={language} style={[styles.container, style]}>
+    <View style={[styles.container, style]}>
       {!noShadow && <ScrollShadow value={scroll} distance={ROOT_STACK_HEADER_SCROLL_DISTANCE} />}
       {isSheet && <LightStatusBar />}
       <View style={styles.bar}>

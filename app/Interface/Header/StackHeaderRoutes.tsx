@@ -16,6 +16,8 @@ interface SiblingRoute {
 
 interface StackHeaderRoutesProps {
   title: string;
+  /** Says more than the screen's name would: what its content belongs to. */
+  subtitle?: string;
   /** Screens that stand side by side. */
   routes: readonly SiblingRoute[];
   /** Names a screen that is none of them. */
@@ -25,7 +27,7 @@ interface StackHeaderRoutesProps {
 const TRANSITION = 200;
 
 /** A title over a menu that leads to the screens beside this one. */
-export function StackHeaderRoutes({ title, routes, otherLabel }: StackHeaderRoutesProps) {
+export function StackHeaderRoutes({ title, subtitle, routes, otherLabel }: StackHeaderRoutesProps) {
   const navigation = useNavigation();
   const route = useRoute();
   const titleFit = useFit();
@@ -65,7 +67,7 @@ export function StackHeaderRoutes({ title, routes, otherLabel }: StackHeaderRout
               allowFontScaling={false}
               style={styles.label}
             >
-              {current?.label ?? otherLabel}
+              {subtitle ?? current?.label ?? otherLabel}
             </Typography>
             <Icons.Chevron direction="Down" size={18} color="SecondaryGrey" />
           </View>

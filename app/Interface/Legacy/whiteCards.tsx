@@ -48,7 +48,7 @@ export function SelectableCardWhite({
   useDeprecationWarning('SelectableCardWhite', `SelectableCardWhite ${advice}`);
 
   const mark = multiple ? (
-    <RadioButton indicator="Checkmark" variant="Grey" value={selected} />
+    <RadioButton aria-hidden indicator="Checkmark" variant="Grey" value={selected} />
   ) : (
     <Fade appear shown={selected} duration={CHANGE} hiddenScale={0.65}>
       <Icons.Checkmark color={markerBackgroundColor} />

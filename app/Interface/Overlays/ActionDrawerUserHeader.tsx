@@ -120,7 +120,7 @@ function Standing({
 const styles = StyleSheet.create({
   header: { alignItems: 'center', gap: 8, paddingTop: 8, paddingBottom: 16 },
   person: { alignItems: 'center', alignSelf: 'center', maxWidth: '100%' },
-  invited: { marginTop: -12, alignSelf: 'center' },
+  invited: { marginTop: -6, alignSelf: 'center' },
   nameRow: { flexDirection: 'row', alignItems: 'center', gap: 2, marginTop: 4, maxWidth: '100%' },
   name: { flexShrink: 1, textAlign: 'center' },
   unit: { flexDirection: 'row', alignItems: 'center', gap: 6, maxWidth: '100%' },

@@ -51,7 +51,7 @@ export function DrawerFooter({ style, ...props }: ViewProps) {
 }
 DrawerFooter.displayName = 'DrawerFooter';
 
-export const DRAWER_HANDLE_HEIGHT = 30;
+const DRAWER_HANDLE_HEIGHT = 30;
 export const SHEET_CORNERS = { borderTopLeftRadius: 12, borderTopRightRadius: 12 };
 
 const styles = StyleSheet.create({

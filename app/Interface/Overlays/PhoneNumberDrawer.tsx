@@ -1,4 +1,5 @@
 import { Icons } from '@/Interface/Icons';
+import { international } from '@/utils';
 
 import { ActionDrawer } from './ActionDrawer';
 import { ActionDrawerOption } from './ActionDrawerOption';
@@ -21,7 +22,7 @@ export function PhoneNumberDrawer({ title, phoneNumbers, onSelect }: PhoneNumber
           leftComponent={<Icons.Phone />}
           onPress={() => Drawer.close(() => onSelect(phoneNumber))}
         >
-          {phoneNumber}
+          {international(phoneNumber)}
         </ActionDrawerOption>
       ))}
     </ActionDrawer>

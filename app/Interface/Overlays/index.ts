@@ -14,13 +14,7 @@ export {
   type BottomSheetOptionProps,
 } from './BottomSheetOption';
 export { ConfirmChanges } from './ConfirmChanges';
-export {
-  DRAWER_HANDLE_HEIGHT,
-  DrawerContentView,
-  DrawerFooter,
-  DrawerHandle,
-  DrawerHeader,
-} from './DrawerParts';
+export { DrawerContentView, DrawerFooter, DrawerHandle, DrawerHeader } from './DrawerParts';
 export { DrawerSheet } from './DrawerSheet';
 export { ModalLayer } from './ModalLayer';
 export { PhoneNumberDrawer } from './PhoneNumberDrawer';

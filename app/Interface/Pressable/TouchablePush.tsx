@@ -45,7 +45,9 @@ export function TouchablePush({
   const colors = variant === 'Transparent' ? undefined : pressable[variant];
   const surface = colors && { backgroundColor: disabled ? colors.disabled : colors.normal };
   if (!onPress && !onLongPress && !disabled && !processing) {
-    return <View {...props} style={[surface, style]} />;
+    // A browser lets the keyboard into whatever has a control's role.
+    const role = props['aria-hidden'] ? undefined : props.role;
+    return <View {...props} role={role} style={[surface, style]} />;
   }
 
   const takesPresses = !disabled && !processing;

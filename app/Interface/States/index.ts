@@ -1,6 +1,7 @@
 export { CrossFade } from './CrossFade';
 export { ErrorCard, NotFound, type FailureProps } from './failures';
 export { FullScreenMessage } from './FullScreenMessage';
+export { InLanguage } from './InLanguage';
 export { type Live, LiveRecord } from './LiveRecord';
 export { LoadedRecord } from './LoadedRecord';
 export { screenFor } from './screenFor';

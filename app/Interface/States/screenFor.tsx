@@ -1,5 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 
 import { StackHeader } from '@/Interface/Header';
 import { Loading } from '@/Interface/Loading';
@@ -11,6 +11,8 @@ import {
   type ScreenName,
   screenFetcher,
 } from '@/navigation';
+
+import { InLanguage } from './InLanguage';
 
 /** Stands for a screen that is fetched when it is first opened. */
 function FetchedScreen(props: AnyScreenProps) {
@@ -40,6 +42,17 @@ function FetchedScreen(props: AnyScreenProps) {
   );
 }
 
+interface OwnHeader {
+  header?: (props: object) => ReactNode;
+  presentation?: string;
+}
+
+/** A screen's own header stands outside what the navigators redraw in a new language. */
+const inLanguage = ({ header, ...options }: OwnHeader) =>
+  header
+    ? { ...options, header: (props: object) => <InLanguage>{header(props)}</InLanguage> }
+    : options;
+
 /** The properties of a navigator's `Screen` for a route. Nothing is loaded until it is opened. */
 export const screenFor = (name: ScreenName) => ({
   name,
@@ -54,6 +67,9 @@ export const screenFor = (name: ScreenName) => ({
     const presentation = presentationOf(name) && { presentation: presentationOf(name) };
     if (!screen) return { headerShown: false, ...presentation };
     const options = screen.navigationOptions ?? {};
-    return { ...presentation, ...(typeof options === 'function' ? options(props) : options) };
+    return inLanguage({
+      ...presentation,
+      ...(typeof options === 'function' ? options(props) : options),
+    });
   },
 });

@@ -45,6 +45,8 @@ export function olderSections(by: ByTheme) {
     backBadge: whiteOn(p.blue10),
     avatar: {
       backgroundColor: avatarColors,
+      /** White can't be read on the light theme's pale colours. */
+      initialsColor: [p.White, ...accents.map(() => by(p.AlmostBlack, p.White))],
       teamBackgroundColor: p.aqua11,
       dark: fill(p.cobalt10),
       onlineStatus: colorOn(p.green4, p.white),

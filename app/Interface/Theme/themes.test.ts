@@ -42,7 +42,7 @@ function textPairs(theme: Theme): Pair[] {
     ]),
     ...theme.avatar.backgroundColor.map((ground, index): Pair => [
       `avatar.${index}`,
-      White,
+      theme.avatar.initialsColor[index] ?? '',
       ground,
     ]),
     ...(['selected', 'success', 'warning', 'error'] as const).map((day): Pair => [
@@ -77,7 +77,7 @@ const knownLowContrast = {
     badge.Action badge.DarkBeige badge.Error badge.Success badge.Warning badge.Important
     label.Success label.Warning label.Error label.ActionBlue snackbar.Success snackbar.Error
     snackbar.Warning snackbar.Info dashboardCard.ActionBlue connectionBar.Connected
-    connectionBar.Disconnected avatar.0 avatar.1 avatar.2 avatar.3 avatar.4 avatar.5 avatar.6
+    connectionBar.Disconnected avatar.0
     calendar.success calendar.warning calendar.error input.placeholder chat.right`,
   dark: `
     ContrastBlue/screen ContrastBlue/card ContrastBlue/sheet button.Primary button.Error

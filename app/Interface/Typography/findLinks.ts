@@ -11,10 +11,10 @@ const EMAIL = /[\w.%+-]{1,64}@(?:[a-z\d-]{1,63}\.){1,8}[a-z]{2,24}\b/;
 const PHONE_FORMS = [
   /\+\d(?:[ -]?\d){7,14}/,
   /(?:\+\d{1,3} ?)?\(\d{2,4}\)(?:[ -]?\d){6,9}/,
-  /0\d{1,4}[ -]?\d(?: ?\d){5,8}/,
+  /(?<!\d )0\d{1,4}[ -]?\d(?: ?\d){5,8}/,
   /\d{2}(?: \d{2}){3}|\d{2}(?:-\d{2}){3}|\d{3} \d{2} \d{3}|\d{8}/,
   /(?!(?:19|20)\d{2} (?:19|20)\d{2})\d{4} \d{4}/,
-  /\d{3}-\d{3}-\d{4}|(?<!\d )\d{3} (?!000)\d{3} \d{3,4}(?! \d{3})/,
+  /\d{3}-\d{3}-\d{4}|\d{3}\.\d{3}\.\d{4}|(?<!\d )\d{3} (?!000)\d{3} \d{3,4}(?! \d{3})/,
   /\d{5} \d{5,7}/,
 ];
 const CURRENCY = '(?:kr|nok|sek|dkk|eur|usd|gbp|pln|zł|[€$£])';
@@ -44,7 +44,7 @@ export function findLinks(source: string): TextRun[] {
   for (const match of source.matchAll(LINK)) {
     const [whole, web, email] = match;
     const text = web ? withoutPunctuation(web) : whole;
-    let link: TextRun['link'] = { kind: 'phone', address: `tel:${text.replace(/[ ()-]/g, '')}` };
+    let link: TextRun['link'] = { kind: 'phone', address: `tel:${text.replace(/[ ().-]/g, '')}` };
     if (web) link = { kind: 'url', address: text };
     else if (email) link = { kind: 'email', address: `mailto:${text}` };
 

@@ -2,6 +2,7 @@ import type { DeviceContact } from '@protocol';
 import { type CountryCode, findPhoneNumbersInText } from 'libphonenumber-js';
 
 import { appStore } from '@/core/store';
+import { compareNames } from '@/i18n';
 import { afterInteractions, getNumberIso, sleep } from '@/utils';
 
 import { logFailure } from '../failures';
@@ -51,9 +52,8 @@ export async function loadContacts(show: (contacts: SearchableContact[]) => void
   }
 
   await afterInteractions();
-  const { compare } = new Intl.Collator();
   const local = await inPortions(await addressBook.read(), keepIfUsable);
-  local.sort((a, b) => compare(sortKey(a), sortKey(b)));
+  local.sort((a, b) => compareNames(sortKey(a), sortKey(b)));
   keep(await inPortions(local, toSearchable));
 
   try {

@@ -5,12 +5,12 @@ import { Platform } from 'react-native';
 
 import { useTransition } from '@/core/store';
 import { useLocale } from '@/i18n';
-import { screenFor } from '@/Interface/States';
+import { InLanguage, screenFor } from '@/Interface/States';
 
 import { sharedRoutes, TAB_BAR_HIDDEN_SCREENS, type TabName, tabNames, tabRoutes } from '../routes';
 import { header } from './header';
 import { Reachable } from './Reachable';
-import { animation, InLanguage, languageLayout, transitionListeners } from './screens';
+import { animation, languageLayout, transitionListeners } from './screens';
 import { TabBar } from './TabBar';
 
 const Tabs = createBottomTabNavigator();

@@ -62,11 +62,15 @@ const Licenses = () => <Text>All licences</Text>;
 Licenses.navigationOptions = () => ({ title: 'Licences' });
 const fetchLicenses = jest.fn();
 
+const Heading = () => <Text>{__('groups.general.your_groups')}</Text>;
+const GroupsRoot = () => null;
+GroupsRoot.navigationOptions = () => ({ header: () => <Heading /> });
+
 const Empty = () => null;
 const others = [...Object.values(tabRoutes).flat(), 'Events', 'GroupAbout', 'Notices', 'Popup'];
 registerScreens(Object.fromEntries(others.map((name) => [name, () => Empty])));
 registerScreensLater(['Licenses'], fetchLicenses);
-registerScreens({ NoticeEdit: () => NoticeEdit });
+registerScreens({ GroupsRoot: () => GroupsRoot, NoticeEdit: () => NoticeEdit });
 registerScreens({ Group: () => Group, MagicSearch: () => MagicSearch, EventCreate: () => Wizard });
 
 const wait = (time = 1000) => act(() => jest.advanceTimersByTimeAsync(time));
@@ -212,13 +216,16 @@ test('back does nothing where no way leads back', async () => {
   expect(front()).toBe('Group');
 });
 
-test('another language redraws screen, title and tabs where they stand', async () => {
+test('another language redraws screen, title, headers and tabs where they stand', async () => {
   await start();
+  await perform(() => fireEvent.click(tab('Groups')));
+  expect(screen.getByText('Your groups')).toBeTruthy();
   await perform(() => Navigate.immediate('Group', { _id: 'G' }));
   await perform(() => Localization.setLocale('nb'));
   expect(screen.getByText('Group G in nb')).toBeTruthy();
   expect(document.title).toBe('Group in nb · Tuvo');
   expect(tab(__('nav.groups'))).toBeTruthy();
+  expect(screen.getByText(__('groups.general.your_groups'))).toBeTruthy();
   await perform(() => Localization.setLocale('en'));
 });
 

@@ -4,7 +4,7 @@ import { Platform } from 'react-native';
 import { appSettings } from '@/core/base/config';
 import { useTransition } from '@/core/store';
 import { Loading } from '@/Interface/Loading';
-import { screenFor } from '@/Interface/States';
+import { InLanguage, screenFor } from '@/Interface/States';
 
 import { modalRoutes, type NavigationMode, overlayRoutes, workshopRoutes } from '../routes';
 import { NewTermsStack, OnboardingNav } from './flows';
@@ -12,7 +12,7 @@ import { header } from './header';
 import { MainTabNavigator } from './MainTabNavigator';
 import { Reachable } from './Reachable';
 import { rootOptions, Stack } from './rootNavigator';
-import { animation, InLanguage, transitionListeners } from './screens';
+import { animation, transitionListeners } from './screens';
 
 function bottomNavigator({ isOnboardingStack, requireAcceptTerms }: NavigationMode) {
   if (isOnboardingStack) return OnboardingNav;

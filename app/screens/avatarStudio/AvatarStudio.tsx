@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { useLayout } from '@/hooks';
+import { useDimensions, useLayout } from '@/hooks';
 import { __ } from '@/i18n';
 import { StackHeader } from '@/Interface/Header';
 import { MainView } from '@/Interface/MainView';
@@ -9,7 +9,7 @@ import { StandingSheetArea } from '@/Interface/Overlays';
 import { useLeave } from '@/navigation';
 
 import { reproduceState } from './avatar';
-import { AvatarStudioFrame } from './AvatarStudioFrame';
+import { AvatarStudioFrame, frameSize } from './AvatarStudioFrame';
 import { AvatarStudioThumbnailsDrawer } from './AvatarStudioThumbnailsDrawer';
 import { useAvatarStudio } from './useAvatarStudio';
 
@@ -18,7 +18,7 @@ export function AvatarStudio() {
   const { svgRef, ...actions } = useAvatarStudio();
   const leave = useLeave();
   const area = useLayout();
-  const frame = useLayout();
+  const frame = frameSize(useDimensions().width, area.height);
   // Before the first picture is shown, so that it never replaces a choice.
   useLayoutEffect(reproduceState, []);
 
@@ -32,15 +32,17 @@ export function AvatarStudio() {
         backAction={leave}
       />
       <MainView skipHeader onLayout={area.onLayout} style={styles.area}>
-        <AvatarStudioFrame svgRef={svgRef} onLayout={frame.onLayout} />
-        {area.height > 0 && frame.height > 0 && (
-          <StandingSheetArea>
-            <AvatarStudioThumbnailsDrawer
-              {...actions}
-              areaHeight={area.height}
-              frameHeight={frame.height}
-            />
-          </StandingSheetArea>
+        {area.height > 0 && (
+          <>
+            <AvatarStudioFrame svgRef={svgRef} size={frame} />
+            <StandingSheetArea>
+              <AvatarStudioThumbnailsDrawer
+                {...actions}
+                areaHeight={area.height}
+                frameHeight={frame.height}
+              />
+            </StandingSheetArea>
+          </>
         )}
       </MainView>
     </MainView>

@@ -1,8 +1,7 @@
 import type { Ref } from 'react';
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type Svg from 'react-native-svg';
 
-import { useDimensions } from '@/hooks';
 import { Picture } from '@/Interface/Illustrations';
 import { Surface } from '@/Interface/Surface';
 
@@ -13,18 +12,23 @@ const MARGIN = 16;
 /** The frame's height for its width. The canvas below it is out of sight. */
 export const FRAME_RATIO = 1.075;
 
-interface AvatarStudioFrameProps extends Pick<ViewProps, 'onLayout'> {
-  svgRef: Ref<Svg>;
+/** As wide as the screen, but in a low window there must be room for the choices under it. */
+export function frameSize(screenWidth: number, areaHeight: number) {
+  const height = Math.min((screenWidth - 2 * MARGIN) * FRAME_RATIO, areaHeight / 2);
+  return { width: height / FRAME_RATIO, height };
 }
 
-export function AvatarStudioFrame({ svgRef, onLayout }: AvatarStudioFrameProps) {
+interface AvatarStudioFrameProps {
+  svgRef: Ref<Svg>;
+  size: ReturnType<typeof frameSize>;
+}
+
+export function AvatarStudioFrame({ svgRef, size }: AvatarStudioFrameProps) {
   const avatar = avatarStudio.useSelector();
   const art = composeParts(avatar);
-  const width = useDimensions().width - 2 * MARGIN;
-  const size = { width, height: width * FRAME_RATIO };
 
   return (
-    <Surface variant="Elevated" onLayout={onLayout} style={[styles.card, size]}>
+    <Surface variant="Elevated" style={[styles.card, size]}>
       <View style={styles.clip}>
         <Picture
           ref={svgRef}
@@ -38,6 +42,6 @@ export function AvatarStudioFrame({ svgRef, onLayout }: AvatarStudioFrameProps) 
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: MARGIN },
-  clip: { overflow: 'hidden', borderRadius: 16 },
+  card: { alignSelf: 'center' },
+  clip: { overflow: 'hidden', borderRadius: 12 },
 });

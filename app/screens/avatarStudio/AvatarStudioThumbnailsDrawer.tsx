@@ -1,12 +1,13 @@
 import BottomSheet, { type BottomSheetBackgroundProps } from '@gorhom/bottom-sheet';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { createContext, use } from 'react';
+import { ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 
-import { useSafeAreaInsets } from '@/hooks';
+import { useLayout, useSafeAreaInsets } from '@/hooks';
 import { __ } from '@/i18n';
 import { Button } from '@/Interface/Button';
 import { Icons } from '@/Interface/Icons';
-import { DRAWER_HANDLE_HEIGHT, DrawerHandle } from '@/Interface/Overlays';
+import { DrawerHandle } from '@/Interface/Overlays';
 import { ShadowStrength } from '@/Interface/Surface';
 import { useTheme } from '@/Interface/Theme';
 import { Typography } from '@/Interface/Typography';
@@ -22,15 +23,7 @@ interface Props extends Omit<ReturnType<typeof useAvatarStudio>, 'svgRef'> {
 }
 
 /** Stands under the frame, and can be pulled up over its lower edge. */
-export function AvatarStudioThumbnailsDrawer({
-  areaHeight,
-  frameHeight,
-  shareImage,
-  shareImageProcessing,
-  save,
-  saveProcessing,
-  canSave,
-}: Props) {
+export function AvatarStudioThumbnailsDrawer({ areaHeight, frameHeight, ...actions }: Props) {
   const { bottom } = useSafeAreaInsets();
   const { drawer } = useTheme();
   const underFrame = Math.max(areaHeight - frameHeight - GAP, 0.25 * areaHeight);
@@ -38,52 +31,72 @@ export function AvatarStudioThumbnailsDrawer({
 
   // The content is as high as what is seen of the sheet, or its end could not be scrolled to.
   const top = useSharedValue(areaHeight - underFrame);
-  const height = useAnimatedStyle(() => ({
-    height: areaHeight - top.get() - DRAWER_HANDLE_HEIGHT,
-  }));
+  const { onLayout, height: headHeight } = useLayout();
+  const height = useAnimatedStyle(() => ({ height: areaHeight - top.get() - headHeight }));
 
   return (
-    <BottomSheet
-      snapPoints={[underFrame, pulledUp]}
-      enableDynamicSizing={false}
-      enableContentPanningGesture={false}
-      animateOnMount={false}
-      animatedPosition={top}
-      handleComponent={Handle}
-      backgroundComponent={Background}
-      backgroundStyle={{ backgroundColor: drawer.card.background }}
-      accessible={false}
-      accessibilityRole={null}
-      accessibilityLabel={null}
-    >
-      <Animated.View style={[styles.content, height]}>
-        <View style={styles.header}>
-          <Typography role="heading" aria-level={2} variant="HeaderS" style={styles.title}>
-            {__('system.avatar_studio.customize')}
-          </Typography>
-          <Button
-            aria-label={__('system.share')}
-            size="Small"
-            variant="DarkGrey"
-            processing={shareImageProcessing}
-            onPress={shareImage}
-            leftComponent={<Icons.Share />}
-          />
-          {canSave && (
-            <Button size="Small" variant="Primary" processing={saveProcessing} onPress={save}>
-              {__('system.save')}
-            </Button>
-          )}
-        </View>
-        <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
-          <AvatarStudioThumbnails />
-        </ScrollView>
-      </Animated.View>
-    </BottomSheet>
+    <HeadContext value={{ ...actions, onLayout }}>
+      <BottomSheet
+        snapPoints={[underFrame, pulledUp]}
+        enableDynamicSizing={false}
+        enableContentPanningGesture={false}
+        animateOnMount={false}
+        animatedPosition={top}
+        handleComponent={Head}
+        backgroundComponent={Background}
+        backgroundStyle={{ backgroundColor: drawer.card.background }}
+        accessible={false}
+        accessibilityRole={null}
+        accessibilityLabel={null}
+      >
+        <Animated.View style={[styles.content, height]}>
+          <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
+            <AvatarStudioThumbnails />
+          </ScrollView>
+        </Animated.View>
+      </BottomSheet>
+    </HeadContext>
   );
 }
 
-const Handle = () => <DrawerHandle enable tint="card" />;
+type HeadProps = Omit<Props, 'areaHeight' | 'frameHeight'> & Pick<ViewProps, 'onLayout'>;
+
+/** The sheet draws its head itself, and knows nothing of what stands there. */
+const HeadContext = createContext<HeadProps | undefined>(undefined);
+
+/** By which the sheet is pulled. */
+function Head() {
+  const head = use(HeadContext);
+  if (!head) return null;
+  return (
+    <View onLayout={head.onLayout}>
+      <DrawerHandle enable tint="card" />
+      <View style={styles.header}>
+        <Typography role="heading" aria-level={2} variant="HeaderS" style={styles.title}>
+          {__('system.avatar_studio.customize')}
+        </Typography>
+        <Button
+          aria-label={__('system.share')}
+          size="Small"
+          variant="DarkGrey"
+          processing={head.shareImageProcessing}
+          onPress={head.shareImage}
+          leftComponent={<Icons.Share />}
+        />
+        {head.canSave && (
+          <Button
+            size="Small"
+            variant="Primary"
+            processing={head.saveProcessing}
+            onPress={head.save}
+          >
+            {__('system.save')}
+          </Button>
+        )}
+      </View>
+    </View>
+  );
+}
 
 const Background = ({ style }: BottomSheetBackgroundProps) => (
   <View style={[style, styles.background]} />

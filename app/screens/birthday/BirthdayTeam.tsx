@@ -64,7 +64,7 @@ export function BirthdayTeam() {
         />
       </View>
       <View style={[styles.footer, { marginBottom: bottom + 8 }]}>
-        <Tuvo width={84} backgroundColor="rgba(255,255,255,0)" />
+        <Tuvo width={84} backgroundColor={palette.White} />
         <Typography customColor={palette.AlmostBlack}>, 2026</Typography>
       </View>
     </MainView>
@@ -114,5 +114,14 @@ const styles = StyleSheet.create({
   portrait: { overflow: 'hidden' },
   text: { flex: 1, marginHorizontal: 8, marginBottom: 16, padding: 16 },
   description: { marginTop: 8 },
-  footer: { height: 48, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  // The cover behind it is dark in places.
+  footer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    height: 40,
+    paddingHorizontal: 16,
+    borderRadius: 20,
+    backgroundColor: palette.White,
+  },
 });

@@ -1,10 +1,11 @@
 import type { GroupCollaboratorRecord, GroupRecord } from '@protocol';
 import { GroupMemberAccess } from '@protocol/constants';
 
+import { compareNames } from '@/i18n';
 import { letsAdminIn } from '@/screens/groups';
 
 const byName = (a: GroupCollaboratorRecord, b: GroupCollaboratorRecord) =>
-  a.team.name.localeCompare(b.team.name);
+  compareNames(a.team.name, b.team.name);
 
 /** The units through which the person could come in. */
 export const joinableUnits = ({ sharedWithGroups }: GroupRecord) =>

@@ -22,7 +22,7 @@ export function MemberBio({ member }: { member: MemberProfileRecord }) {
     <MemberSection label={__('system.about')}>
       {bio ? (
         <Surface variant="HighElevated" style={styles.card}>
-          <ReadMore variant="Description" backgroundColor={backgroundColor}>
+          <ReadMore mode="Linkify" variant="Description" backgroundColor={backgroundColor}>
             {bio}
           </ReadMore>
         </Surface>

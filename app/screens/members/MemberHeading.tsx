@@ -38,9 +38,11 @@ export function MemberHeading({ member, line, isInvited }: MemberHeadingProps) {
           {displayName(member)}
         </Typography>
       </VerifiedLabel>
-      <TypographyMarkup tags={tags} mainStyle={styles.centred}>
-        {line}
-      </TypographyMarkup>
+      {!member.deletedBy && (
+        <TypographyMarkup tags={tags} mainStyle={styles.centred}>
+          {line}
+        </TypographyMarkup>
+      )}
       {!!member.lastSeen && (
         <Label size="Medium" variant="SuccessTint" style={styles.seen}>
           {`🟢 ${__('system.active')} ${member.lastSeen}`}

@@ -1,4 +1,12 @@
-import { ConfirmPrompt, DataFetch, defineList, ErrorAlert, runAction, serverClient } from '@/api';
+import {
+  ConfirmPrompt,
+  DataFetch,
+  defineList,
+  ErrorAlert,
+  runAction,
+  serverClient,
+  userBlocked,
+} from '@/api';
 import { __ } from '@/i18n';
 
 export const blockedUsers = defineList({ key: 'Blocked.Users', name: 'v2:users.listBlocked' });
@@ -19,6 +27,7 @@ export async function blockUser(userId: string, onConfirm?: () => void) {
   });
   if (!isBlocked) return false;
 
+  userBlocked.emit(userId);
   void DataFetch.reloadAll();
   await new Promise<void>((onPress) =>
     ConfirmPrompt({

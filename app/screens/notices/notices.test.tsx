@@ -35,7 +35,7 @@ afterEach(() => {
 });
 
 describe('the card', () => {
-  const spoken = () => screen.getByRole('button', { name: /Post by/ }).getAttribute('aria-label');
+  const spoken = () => screen.getByRole('link', { name: /Post by/ }).getAttribute('aria-label');
   const show = (fields: Partial<NoticeRecord>, showUnreadBadge = false) =>
     render(<CardNotice {...post} {...fields} {...{ showUnreadBadge }} onPress={jest.fn()} />);
 

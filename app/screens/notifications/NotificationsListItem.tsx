@@ -70,7 +70,11 @@ const themed = createStyles(({ theme: { notificationItem, badge } }) => ({
     backgroundColor: notificationItem.backgroundColor,
     outlineOffset: -2,
   },
-  new: { backgroundColor: notificationItem.alternateBackgroundColor },
+  // The usual line has the colour of this ground.
+  new: {
+    borderColor: notificationItem.backgroundColor,
+    backgroundColor: notificationItem.alternateBackgroundColor,
+  },
   lines: { flex: 1, gap: 2 },
   dotPlace: { width: 10, justifyContent: 'center' },
   dot: { height: 10, borderRadius: 5, backgroundColor: badge.Push.backgroundColor },

@@ -1,9 +1,10 @@
 import type { UnitGroupRow } from '@protocol';
+import { StyleSheet } from 'react-native';
 
 import { __ } from '@/i18n';
 import { Avatar } from '@/Interface/Avatar';
 import { Checkbox } from '@/Interface/Controls';
-import { FormLabel } from '@/Interface/Form';
+import { FormItemError, FormLabel } from '@/Interface/Form';
 import { Label } from '@/Interface/Label';
 import { ListItem } from '@/Interface/ListItem';
 import { TouchablePush } from '@/Interface/Pressable';
@@ -51,6 +52,9 @@ export function GroupChoices({
       >
         {label}
       </FormLabel>
+      {error && (
+        <FormItemError style={styles.error}>{__('form.validation.required')}</FormItemError>
+      )}
       {groups.map((group) => {
         const { _id, title } = group;
         const isMember = joined.includes(_id);
@@ -81,3 +85,5 @@ export function GroupChoices({
     </>
   );
 }
+
+const styles = StyleSheet.create({ error: { marginHorizontal: 24, marginBottom: 8 } });

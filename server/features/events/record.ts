@@ -17,11 +17,11 @@ export function holderOf(db: Store, { userId, guest }: StoredTicket): Person {
 }
 
 export function eventGroupRow(db: Store, group: StoredGroup): EventGroupRow {
-  const { _id, name, isPublic } = db.organisations.require(group.accountId);
+  const { _id, name, avatar, isPublic } = db.organisations.require(group.accountId);
   return {
     ...shortGroup(group),
     avatar: group.coverImage,
-    account: { _id, name, isPublic },
+    account: { _id, name, avatar, isPublic },
     canRequestToJoin: db.collaborations
       .find({ groupId: group._id })
       .some((unit) => isOpenTo(group, unit)),

@@ -1,5 +1,7 @@
-import { isValidPhoneNumber, parsePhoneNumberFromString } from 'libphonenumber-js';
+import { isValidPhoneNumber } from 'libphonenumber-js';
 import { CountriesList, type Country } from '@/Interface/Countries';
+
+export { international } from '@/utils';
 
 /** Digits only, both: the dial code and the rest. */
 export interface PhoneNumberValue {
@@ -21,10 +23,6 @@ export const useFormPhoneNumberInputProcess = processPhoneNumber;
 
 /** Whether a number in its international form can be somebody's. */
 export const isPhoneNumber = (number: string) => isValidPhoneNumber(number);
-
-/** A stored number as people write it; as it is when it cannot be read. */
-export const international = (number: string) =>
-  parsePhoneNumberFromString(number)?.formatInternational() ?? number;
 
 /** The country of a value. Where countries share a dial code, `preferred` wins, then the area. */
 export function countryOf({ prefix, number }: PhoneNumberValue, preferred: string) {

@@ -61,27 +61,35 @@ export function CoverPicture({
   const fade = useAnimatedStyle(() => ({ opacity: 1 - solidity.get() }));
 
   return (
-    <Animated.View
-      style={[styles.band, { height, backgroundColor: stackHeader.borderColor }, parallax, fade]}
-    >
-      {uri ? (
-        <ImageWithPreloader
-          source={{ uri: scaleCloudinaryURI({ uri, width, height, meta: coverImage }) }}
-          style={StyleSheet.absoluteFill}
-        />
-      ) : (
-        <View style={styles.enlarged}>{injectProps(placeholderImage, filling)}</View>
-      )}
+    <Animated.View style={[styles.top, fade]}>
+      <Animated.View
+        style={[
+          styles.top,
+          styles.band,
+          { height, backgroundColor: stackHeader.borderColor },
+          parallax,
+        ]}
+      >
+        {uri ? (
+          <ImageWithPreloader
+            source={{ uri: scaleCloudinaryURI({ uri, width, height, meta: coverImage }) }}
+            style={StyleSheet.absoluteFill}
+          />
+        ) : (
+          <View style={styles.enlarged}>{injectProps(placeholderImage, filling)}</View>
+        )}
+      </Animated.View>
+      {/* Like the controls, it stays where it is when the picture moves. */}
       <LinearGradient
         colors={shade}
-        style={[styles.shade, { height: 2 * (top + STACK_HEADER_HEIGHT) }]}
+        style={[styles.top, { height: 2 * (top + STACK_HEADER_HEIGHT) }]}
       />
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
-  band: { position: 'absolute', top: 0, left: 0, right: 0, overflow: 'hidden' },
-  shade: { position: 'absolute', top: 0, left: 0, right: 0 },
+  top: { position: 'absolute', top: 0, left: 0, right: 0 },
+  band: { overflow: 'hidden' },
   enlarged: { position: 'absolute', top: '-20%', left: '-20%', width: '140%', height: '140%' },
 });

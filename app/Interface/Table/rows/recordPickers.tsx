@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useMethod } from '@/api';
 import { useUser } from '@/core/store';
 import { useMount } from '@/hooks';
-import { __, Localization } from '@/i18n';
+import { __, compareNames } from '@/i18n';
 import { Avatar, type AvatarRecord } from '@/Interface/Avatar';
 import { FormItemLink, type FormItemLinkProps } from '@/Interface/Form';
 import { CircleIcon, FaceRowLegacyFacePile, type LegacyIconName } from '@/Interface/Legacy';
@@ -33,7 +33,7 @@ function report(to: Reporting, ids: string[]) {
 }
 
 const sortedByName = <Item extends { name: string }>(items: readonly Item[]) =>
-  [...items].sort((a, b) => a.name.localeCompare(b.name, Localization.language));
+  [...items].sort((a, b) => compareNames(a.name, b.name));
 
 /** The items that a value names, in the value's order. */
 const namedBy = <Item extends { _id: string }>(

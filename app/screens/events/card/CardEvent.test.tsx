@@ -10,7 +10,7 @@ const pass = (userId: string) => ({ _id: userId, userId, addedBy: 'me', user: sa
 function textOf(fields: Partial<EventRecord>) {
   resetStore({ user: { _id: 'me' } });
   render(<CardEvent {...sampleEvent} {...fields} onPress={() => {}} />);
-  return screen.getAllByRole('button')[0]?.textContent;
+  return screen.getAllByRole('link')[0]?.textContent;
 }
 
 test.each<[string, Partial<EventRecord>, string | RegExp]>([
@@ -43,7 +43,7 @@ test('a card that stays on the screen follows its event', () => {
   expect(textOf({ startDate: inHours(2), endDate: inHours(3), rsvpDate })).toMatch(/Join event$/);
   const textAfter = (hours: number) => {
     act(() => jest.advanceTimersByTime(hours * 60 * 60_000 + 1));
-    return screen.getAllByRole('button')[0]?.textContent;
+    return screen.getAllByRole('link')[0]?.textContent;
   };
   expect(textAfter(1)).toMatch(/Registration closed.*going$/);
   expect(textAfter(2)).toMatch(/See event details$/);

@@ -36,6 +36,7 @@ export function CardEvent({ tab, compact, onPress, style, ...listed }: CardEvent
 
   return (
     <TouchablePush
+      role="link"
       scale={0.98}
       aria-label={label}
       onPress={onPress}

@@ -1,7 +1,7 @@
 import type { EventGroupRow } from '@protocol';
 
 import { Tracking, useTrackingWhenFocused } from '@/api';
-import { __ } from '@/i18n';
+import { __, compareNames } from '@/i18n';
 import { Avatar } from '@/Interface/Avatar';
 import { FormItemChoice } from '@/Interface/Form';
 import { Tuvo } from '@/Interface/Illustrations';
@@ -16,7 +16,7 @@ const SIZE = 32;
 /** The groups that the event is in already, and all others where the person may publish. */
 function choicesOf(stored: FormGroup[], offered: EventGroupRow[]): FormGroup[] {
   const others = offered.filter(({ _id }) => !stored.some((group) => group._id === _id));
-  return [...stored, ...others].sort((one, other) => one.title.localeCompare(other.title));
+  return [...stored, ...others].sort((one, other) => compareNames(one.title, other.title));
 }
 
 interface EventFormGroupProps extends EventFormProps {

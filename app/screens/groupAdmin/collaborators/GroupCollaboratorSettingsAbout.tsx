@@ -74,14 +74,14 @@ interface SuggestionProps {
 
 /** What the unit says about itself elsewhere. */
 function Suggestion({ name, text, onUse }: SuggestionProps) {
-  const { surface } = useTheme();
+  const { name: theme, main, surface } = useTheme();
   return (
-    <Surface style={styles.card}>
+    <Surface style={[styles.card, { backgroundColor: main.borderColor }]}>
       <View style={styles.heading}>
         <Typography variant="HeaderS" numberOfLines={1} style={styles.name}>
           {name}
         </Typography>
-        <Button variant="Tertiary" size="Small" onPress={onUse}>
+        <Button variant={theme === 'dark' ? 'Secondary' : 'Tertiary'} size="Small" onPress={onUse}>
           {__('groups.welcome_post.form.text.use_existing_description')}
         </Button>
       </View>

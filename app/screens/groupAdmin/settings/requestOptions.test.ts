@@ -1,5 +1,7 @@
 import type { RequestOptions } from '@protocol';
 
+import { Localization } from '@/i18n';
+
 import { describeOptions, toggleOption } from './requestOptions';
 
 const none: RequestOptions = {
@@ -30,4 +32,13 @@ test.each<[Partial<RequestOptions>, string | undefined]>([
   ],
 ])('%j reads "%s"', (options, sentence) => {
   expect(describeOptions({ ...none, ...options })).toBe(sentence);
+});
+
+test('German keeps the capitals of its nouns alone', () => {
+  Localization.setLocale('de');
+  const options = { ...none, allowStartDate: true, allowRepeats: true, allowPublishDate: true };
+  expect(describeOptions(options)?.replaceAll('\u00ad', '')).toBe(
+    'Startdatum, Veröffentlichungsdatum und wiederkehrende Anfragen sind aktiviert.',
+  );
+  Localization.setLocale('en');
 });

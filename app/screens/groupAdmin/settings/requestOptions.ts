@@ -32,8 +32,11 @@ export function describeOptions(options: RequestOptions) {
   if (others.length === 0) return `${__(`groups.settings.request_options.${first}_enabled`)}.`;
 
   const label = (text: typeof first) => __(`groups.settings.request_options.${text}`);
-  // German writes its nouns with a capital wherever they stand.
-  const lower = (text: string) => (Localization.language === 'de' ? text : text.toLowerCase());
+  // German writes its nouns with a capital wherever they stand, but not the word before one.
+  const lower = (text: string) =>
+    Localization.language === 'de'
+      ? text.replace(/^\S+(?= \p{Lu})/u, (word) => word.toLowerCase())
+      : text.toLowerCase();
   return __('groups.settings.request_options.several_enabled', {
     options: smartJoin([label(first), ...others.map((text) => lower(label(text)))]),
   });

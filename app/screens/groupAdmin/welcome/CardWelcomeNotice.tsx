@@ -33,6 +33,7 @@ export const CardWelcomeNotice = ({
 }: CardWelcomeNoticeProps) => (
   <Card>
     <ReadMore
+      mode="Linkify"
       variant="Description"
       numberOfLines={5}
       moreLabel={__('system.read_more_long')}

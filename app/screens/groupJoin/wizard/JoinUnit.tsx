@@ -14,7 +14,7 @@ import { useTheme } from '@/Interface/Theme';
 import { Typography } from '@/Interface/Typography';
 import { Navigate } from '@/navigation';
 
-import { asksForIdentity, isPending } from '../joinable';
+import { isPending } from '../joinable';
 
 interface JoinUnitProps {
   group: GroupRecord;
@@ -46,6 +46,7 @@ export function JoinUnit(props: JoinUnitProps) {
         </View>
         {!!description && (
           <ReadMore
+            mode="Linkify"
             variant="Description"
             color="SecondaryGrey"
             numberOfLines={2}
@@ -69,25 +70,37 @@ export function JoinUnit(props: JoinUnitProps) {
   );
 }
 
+/** Why a unit can't be chosen here. */
+function obstacleOf(group: GroupRecord, unit: GroupCollaboratorRecord) {
+  if (unit.verifyByIdPortenRequired) {
+    return __('groups.join.select_unit.verify_by_id_porten_required');
+  }
+  if (unit.verifyByEntraRequired) return __('groups.join.select_unit.verify_by_entra_required');
+  return isPending(group, unit) && __('system.pending');
+}
+
 function ChooseUnitDrawer({ group, unit: chosen, units, onChangeUnit }: JoinUnitProps) {
   return (
     <ActionDrawer title={__('groups.join.select_unit.subtitle')} titleVariant="Small">
-      {units.map((unit) => (
-        <ActionDrawerOption
-          key={unit.teamId}
-          selected={unit.teamId === chosen.teamId}
-          disabled={asksForIdentity(unit) || isPending(group, unit)}
-          leftComponent={<Avatar unit={unit.team} size={32} />}
-          onPress={() => Drawer.close(() => onChangeUnit(unit))}
-        >
-          <Typography variant="Labels">{unit.team.name}</Typography>
-          {unit.verifyByIdPortenRequired && (
-            <Typography variant="Description" color="SecondaryGrey">
-              {__('groups.join.select_unit.verify_by_id_porten_required')}
-            </Typography>
-          )}
-        </ActionDrawerOption>
-      ))}
+      {units.map((unit) => {
+        const obstacle = obstacleOf(group, unit);
+        return (
+          <ActionDrawerOption
+            key={unit.teamId}
+            selected={unit.teamId === chosen.teamId}
+            disabled={!!obstacle}
+            leftComponent={<Avatar unit={unit.team} size={32} />}
+            onPress={() => Drawer.close(() => onChangeUnit(unit))}
+          >
+            <Typography variant="Labels">{unit.team.name}</Typography>
+            {obstacle && (
+              <Typography variant="Description" color="SecondaryGrey">
+                {obstacle}
+              </Typography>
+            )}
+          </ActionDrawerOption>
+        );
+      })}
     </ActionDrawer>
   );
 }

@@ -2,7 +2,7 @@ import type { GroupRecord } from '@protocol';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { __ } from '@/i18n';
+import { __, compareNames } from '@/i18n';
 import { Avatar } from '@/Interface/Avatar';
 import { Icons } from '@/Interface/Icons';
 import { ListItem, ListUserItem } from '@/Interface/ListItem';
@@ -35,7 +35,7 @@ const NoPlaceholder = () => null;
 
 function GroupAboutScreen({ group }: { group: GroupRecord }) {
   const { _id, title, description, account, contact, author, sharedWithGroups, location } = group;
-  const units = [...sharedWithGroups].sort((a, b) => a.team.name.localeCompare(b.team.name));
+  const units = [...sharedWithGroups].sort((a, b) => compareNames(a.team.name, b.team.name));
   const place = new Location(location);
   const [longitude, latitude] = location?.point?.coordinates ?? [0, 0];
 
@@ -43,7 +43,9 @@ function GroupAboutScreen({ group }: { group: GroupRecord }) {
     <MainViewList title={title} alwaysShowTitle>
       {!!description && (
         <Section title={__('system.about')}>
-          <ReadMore variant="Description">{description}</ReadMore>
+          <ReadMore mode="Linkify" variant="Description">
+            {description}
+          </ReadMore>
         </Section>
       )}
       <Section title={__('system.organization')}>

@@ -10,7 +10,7 @@ import { Icons } from '@/Interface/Icons';
 import { Loading } from '@/Interface/Loading';
 import { MainViewList } from '@/Interface/MainView';
 import { LiveRecord, NotFound } from '@/Interface/States';
-import { Typography } from '@/Interface/Typography';
+import { Typography, TypographyLinkify } from '@/Interface/Typography';
 import type { ScreenProps } from '@/navigation';
 import { type Permission, PermissionRows, useGroupUnit } from '@/screens/groups';
 
@@ -65,7 +65,7 @@ function CollaboratorScreen({ group, unit }: CollaboratorScreenProps) {
       </Section>
       {!!description && (
         <Section title={__('system.about')}>
-          <Typography variant="Description">{description}</Typography>
+          <TypographyLinkify variant="Description">{description}</TypographyLinkify>
         </Section>
       )}
     </MainViewList>
@@ -92,5 +92,5 @@ function rightsOfUnit(group: GroupRecord, unit: GroupCollaboratorRecord) {
 const styles = StyleSheet.create({
   cover: { height: 160, marginTop: 8, marginHorizontal: 16 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
-  name: { flexShrink: 1 },
+  name: { flexShrink: 1, minWidth: 0 },
 });

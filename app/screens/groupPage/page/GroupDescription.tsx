@@ -8,7 +8,9 @@ export function GroupDescription({ group }: { group: GroupRecord }) {
   if (group.isMember || !group.description) return null;
   return (
     <View style={styles.block}>
-      <ReadMore variant="Paragraph">{group.description}</ReadMore>
+      <ReadMore mode="Linkify" variant="Paragraph">
+        {group.description}
+      </ReadMore>
     </View>
   );
 }

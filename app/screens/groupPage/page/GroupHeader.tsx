@@ -33,6 +33,6 @@ export function GroupHeader({ group: { _id, title, likedByUser } }: { group: Gro
 const styles = StyleSheet.create({
   block: { gap: 16, padding: 24 },
   heading: { flexDirection: 'row', gap: 12 },
-  title: { flexShrink: 1 },
+  title: { flexShrink: 1, minWidth: 0 },
   more: { alignSelf: 'flex-start' },
 });

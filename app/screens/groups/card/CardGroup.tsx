@@ -51,6 +51,7 @@ export function CardGroup({
 
   return (
     <TouchablePush
+      role="link"
       scale={0.98}
       aria-label={[title, account?.name, waiting].filter(Boolean).join(', ')}
       onPress={onPress}

@@ -1,5 +1,7 @@
 import type { Person, ThreadRecord } from '@protocol';
 
+import { compareNames } from '@/i18n';
+
 /** Somebody who is in a group chat, and how they got there. */
 export interface ChatMember extends Person {
   addedBy?: Person;
@@ -16,7 +18,7 @@ export function membersOf({ participants, moderators, users, pastParticipants }:
       const isModerator = moderators.some((moderator) => moderator.userId === userId);
       return person ? [{ ...person, addedBy: find(addedBy), isModerator }] : [];
     })
-    .sort((a, b) => a.firstname.localeCompare(b.firstname));
+    .sort((a, b) => compareNames(a.firstname, b.firstname));
 }
 
 /** The help request that the chat is about: its bar leads there. */

@@ -74,9 +74,9 @@ export function ContactsList({ chosen, isSingle, onPick, onPressChosen }: Contac
               variant="Table"
               first={index === 0}
               last={index === data.length - 1}
-              rightComponent={
-                <Mark value={isChosen} aria-label={displayName(item)} onPress={() => press(item)} />
-              }
+              role={isSingle ? 'radio' : 'checkbox'}
+              aria-checked={isChosen}
+              rightComponent={<Mark aria-hidden value={isChosen} />}
               onPress={() => press(item)}
             />
           );

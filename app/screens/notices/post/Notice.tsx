@@ -1,10 +1,11 @@
 import type { NoticeRecord } from '@protocol';
 import { useEffect, useLayoutEffect, useRef } from 'react';
 
+import { userBlocked } from '@/api';
 import { __ } from '@/i18n';
 import type { HeaderOptions } from '@/Interface/Header';
 import { CrossFade, Unavailable } from '@/Interface/States';
-import type { ScreenProps } from '@/navigation';
+import { type ScreenProps, useLeave } from '@/navigation';
 import { Comments, type CommentsHandle } from '@/screens/comments';
 
 import { describeNotice } from '../describeNotice';
@@ -26,6 +27,14 @@ Notice.navigationOptions = { alwaysShowTitle: true, scheme: 'White' } satisfies 
 
 function NoticeLoader({ route: { params }, navigation }: ScreenProps<'Notice'>) {
   const { notice, error, isLoading, reload } = useNotice(params._id);
+
+  // Their posts are gone with them, also the one from which the user went to block them.
+  const leave = useLeave();
+  const authorId = notice?.author._id;
+  useEffect(
+    () => userBlocked.subscribe((userId) => void (userId === authorId && leave())),
+    [authorId, leave],
+  );
 
   useLayoutEffect(() => {
     const header = {

@@ -39,7 +39,7 @@ test('chips and the context lead their own ways, the rest of the card to the req
   const majorTitle = sampleRequest.author;
   render(<CardRequest {...sampleRequest} {...{ statusSummary, majorTitle, onPress }} />);
 
-  const links = screen.getAllByRole('link');
+  const [, ...links] = screen.getAllByRole('link');
   expect(links.map((link) => link.textContent)).toEqual(['Kari Nordmann', '🤝 Clara']);
   links.forEach((link) => fireEvent.click(link));
   expect(to.mock.calls).toEqual([['Member', { _id: 'kari' }]]);

@@ -35,6 +35,7 @@ export function CardRequest({ onPress, style, ...request }: CardRequestProps) {
 
   return (
     <TouchablePush
+      role="link"
       scale={0.98}
       aria-label={model.spoken}
       onPress={onPress}

@@ -123,11 +123,13 @@ function Candidate({ name, avatar, isInChat, status, kind, ...row }: CandidatePr
     <ListItem
       variant="Table"
       role="checkbox"
-      aria-checked={row.isChosen}
+      aria-checked={isInChat || row.isChosen}
       aria-disabled={isInChat}
       border={{ top: !row.isFirst, bottom: !row.isLast }}
       leftComponent={<Avatar user={{ name }} image={avatar} size={40} />}
-      rightComponent={<RadioButton aria-hidden indicator="Checkmark" value={row.isChosen} />}
+      rightComponent={
+        <RadioButton aria-hidden indicator="Checkmark" value={isInChat || row.isChosen} />
+      }
       onPress={isInChat ? undefined : row.onPress}
       style={isInChat && styles.faded}
     >

@@ -129,8 +129,8 @@ const SwitchOption = ({ mark, value, onPress, children }: SwitchOptionProps) => 
     aria-checked={value}
     leftComponent={<Typography variant="HeaderS">{mark}</Typography>}
     rightComponent={
-      <View aria-hidden style={styles.untouchable}>
-        <Switch value={value} onPress={undefined} />
+      <View style={styles.untouchable}>
+        <Switch aria-hidden value={value} onPress={undefined} />
       </View>
     }
     onPress={onPress}
