@@ -291,12 +291,12 @@ test.describe('with a key for translations', () => {
 });
 
 test('blocking the author of the open post leads back to a list without them', async ({ page }) => {
-  await logIn(page);
+  await logIn(page, 'Omar Ali');
   await page.goto('/posts');
   const post = page.getByText('Who has found a blue umbrella?').filter({ visible: true });
   await post.click();
   await button(page, 'Kari Nordmann').click();
-  await expect(shown(page, 'Qualified by')).toBeVisible();
+  await expect(shown(page, /^Member of Tuvo since/)).toBeVisible();
   await button(page, 'Options').click();
   await page.getByRole('menuitem', { name: 'Block user' }).click();
   await button(page, 'Confirm').click();

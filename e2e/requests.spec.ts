@@ -107,13 +107,11 @@ test('an answer shows on its card at once, also far down the agenda', async ({ p
 test('a wheel on the calendar scrolls the hours below it', async ({ page }) => {
   await logIn(page, 'Omar Ali');
   await shown(page, 'My time').click();
-  const work = shown(page, 'Put up a fence');
-  await expect(work).toBeInViewport();
+  const top = async () => (await shown(page, 'Put up a fence').boundingBox())?.y ?? 0;
   await shown(page, 'Total').hover();
-  await expect(async () => {
-    await page.mouse.wheel(0, 200);
-    await expect(work).not.toBeInViewport({ timeout: 500 });
-  }).toPass();
+  const before = await top();
+  await page.mouse.wheel(0, 200);
+  await expect.poll(top).toBeLessThan(before - 100);
 });
 
 test('the agenda leads through days, weeks and months', async ({ page }) => {

@@ -108,7 +108,7 @@ const groups: GroupRow[] = [
 
 /** What those can read about a group who may join it. */
 const descriptions: Record<string, string> = {
-  G1: 'We live around Woodside and lend each other a hand: with shopping, a sofa or a dog. Say hello in a post when you are new.',
+  G1: 'We live around Woodside and lend each other a hand: with shopping, a sofa or a broken lamp. Say hello in a post when you are new.',
   G13: 'One book a month, and a long evening to talk about it. We meet at the harbour library on the first Tuesday, and there is always soup.',
   G14: 'We sing among the tomatoes every Thursday at six. Nobody has to read notes. Songs and recordings are at www.example.org/choir.',
   G15: 'A garden for everybody without one. Take a bed of your own, or come on Saturdays and dig where you are needed.',
