@@ -94,7 +94,6 @@ export const invitingActions = {
         'UnitMembers.List.Members',
         'UnitMembers.List.Invited',
         'UnitAdmins.List.Members',
-        'UnitAdmins.List.Invited',
       ],
     }),
 

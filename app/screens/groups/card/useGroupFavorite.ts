@@ -2,7 +2,16 @@ import { useState } from 'react';
 
 import { coreApiActions, DataFetch } from '@/api';
 
-const SECTIONS = ['Groups.Admin.List', 'Groups.Member.List', 'Groups.Pending.List'] as const;
+/** The sections of the tab, and the screens that list each kind whole. */
+const STARRED = [
+  'Groups.Admin.List',
+  'Groups.Member.List',
+  'Groups.Pending.List',
+  'Groups.List.Admin',
+  'Groups.List.Member',
+  'Groups.List.Pending',
+  'Groups.List.Favorites',
+] as const;
 
 async function saveFavorite(groupId: string, likedByUser: boolean) {
   await (likedByUser ? coreApiActions.like : coreApiActions.unlike)('Groups', groupId);
@@ -11,7 +20,7 @@ async function saveFavorite(groupId: string, likedByUser: boolean) {
     // The next one takes its place.
     DataFetch.reload('Groups.Favorites.List');
   }
-  for (const key of SECTIONS) DataFetch.updateItem(key, groupId, { likedByUser });
+  for (const key of STARRED) DataFetch.updateItem(key, groupId, { likedByUser });
 }
 
 interface FavoriteOptions {

@@ -3,5 +3,4 @@ export const memberLists = [
   'UnitMembers.List.Members',
   'UnitMembers.List.Invited',
   'UnitAdmins.List.Members',
-  'UnitAdmins.List.Invited',
 ] as const;
