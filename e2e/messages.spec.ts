@@ -31,6 +31,8 @@ async function openAs(browser: Browser, baseURL: string | undefined, name: strin
 }
 
 async function swipe(row: Locator) {
+  // Waits until it rests, and the chat that was just closed no longer lies over it.
+  await row.click({ trial: true });
   const lift = await slide(row, { x: -160 });
   await lift();
 }

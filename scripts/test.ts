@@ -24,7 +24,7 @@ const rounds: Record<string, Check>[] = [
   },
   { unit: { command: 'jest --selectProjects app node', loud: true } },
   { native: { command: 'jest --selectProjects ios android', loud: true } },
-  { journeys: { command: 'playwright test', loud: true } },
+  { journeys: { command: 'playwright test --workers 100%', loud: true } },
 ];
 
 const outcomeOf = async (command: Check['command']) =>

@@ -1,3 +1,6 @@
+import { spawnSync } from 'node:child_process';
+import { cpus } from 'node:os';
+
 import { test as base, expect, type Page } from '@playwright/test';
 
 import type { Environment } from '../../scripts/lib/processes';
@@ -16,7 +19,22 @@ let socketUrl: string;
  * Every journey has its own server with fresh demo data, and fails on an uncaught error. For server
  * and pages it begins `now`.
  */
-export const test = base.extend<{ now: string; settings: Environment; stage: Stage }>({
+export const test = base.extend<
+  { now: string; settings: Environment; stage: Stage },
+  { ownCore: undefined }
+>({
+  // With a worker for each core, each stays on its own, and so do its browser and its server. On a
+  // virtual machine, where the threads of a program hold each other up, that saves a third of the time.
+  ownCore: [
+    async ({}, use, { config, parallelIndex }) => {
+      if (config.workers === cpus().length) {
+        spawnSync('taskset', ['-acp', `${parallelIndex}`, `${process.pid}`]);
+      }
+      await use(undefined);
+    },
+    { scope: 'worker', auto: true },
+  ],
+
   now: [moment.now, { option: true }],
   settings: [{}, { option: true }],
 
