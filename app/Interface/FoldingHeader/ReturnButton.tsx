@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { ListState } from '@/api';
 import { Button } from '@/Interface/Button';
@@ -31,4 +31,10 @@ export function ReturnButton({ list, shown, onPress, children }: ReturnButtonPro
   );
 }
 
-const styles = StyleSheet.create({ place: { position: 'absolute', alignSelf: 'center' } });
+/** What lies under the button can be scrolled above it. */
+export const ReturnButtonRoom = () => <View style={styles.room} />;
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', alignSelf: 'center' },
+  room: { height: 48 },
+});

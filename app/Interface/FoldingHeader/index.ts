@@ -1,3 +1,3 @@
 export { FoldingHeader } from './FoldingHeader';
-export { ReturnButton } from './ReturnButton';
+export { ReturnButton, ReturnButtonRoom } from './ReturnButton';
 export { type Folding, useFolding } from './useFolding';

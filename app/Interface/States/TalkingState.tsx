@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useDimensions } from '@/hooks';
 import { TalkBubble } from '@/Interface/Bubbles';
 import { Illustration } from '@/Interface/Illustrations';
 import { TextOrContent, Typography } from '@/Interface/Typography';
@@ -13,11 +14,7 @@ interface TalkingStateProps {
 }
 
 /** An empty list says why, in a speech bubble. */
-export const TalkingState = ({
-  title,
-  drawing = <Illustration.Cat width={180} height={133} />,
-  children,
-}: TalkingStateProps) => (
+export const TalkingState = ({ title, drawing = <Cat />, children }: TalkingStateProps) => (
   <View style={styles.state}>
     <TalkBubble style={styles.bubble}>
       {!!title && (
@@ -30,6 +27,12 @@ export const TalkingState = ({
     {drawing}
   </View>
 );
+
+/** Small on a low screen, where it would stand half behind the foot. */
+function Cat() {
+  const isLow = useDimensions().height < 700;
+  return <Illustration.Cat width={isLow ? 96 : 180} height={isLow ? 71 : 133} />;
+}
 
 const styles = StyleSheet.create({
   state: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 16 },

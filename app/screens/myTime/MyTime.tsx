@@ -5,7 +5,7 @@ import { useDataFetch } from '@/api';
 import { useBackToFocusEffect, useNow } from '@/hooks';
 import { __ } from '@/i18n';
 import { ContextMenu, ContextMenuItem } from '@/Interface/ContextMenu';
-import { ReturnButton, useFolding } from '@/Interface/FoldingHeader';
+import { ReturnButton, ReturnButtonRoom, useFolding } from '@/Interface/FoldingHeader';
 import { StackHeader, StackHeaderAction } from '@/Interface/Header';
 import { Icons } from '@/Interface/Icons';
 import { MainView, MainViewStaticDataList } from '@/Interface/MainView';
@@ -91,6 +91,9 @@ function Periods({ view }: { view: PeriodKind }) {
         {...folding.list}
         list={list}
         {...timeRows(sectionsOf(list.data, now), reloadAll)}
+        ListFooterComponent={
+          offset === 0 || list.total < 0 || list.hasNextPage ? undefined : <ReturnButtonRoom />
+        }
         emptyState={
           <TalkingState title={__(`profile.my_time.empty_state.title_${empty}`)}>
             {__(`profile.my_time.empty_state.body_${empty}`)}

@@ -129,7 +129,7 @@ const terms: Translated<Terms> = {
       ],
       [
         'Ihre Daten',
-        'Wir speichern, was Sie eingeben und was Sie in der App tun. Andere sehen Ihren Namen, Ihr Bild und was Sie mit ihnen teilen. Die Eigentümer Ihrer Gruppen und die Admins Ihrer Einheiten sehen auch Ihre Telefonnummer und Ihre E-Mail-Adresse.',
+        'Wir speichern, was Sie eingeben und was Sie in der App tun. Andere sehen Ihren Namen, Ihr Bild und was Sie mit ihnen teilen. Die Eigentümer Ihrer Gruppen und die Admins Ihrer Gemeinschaften sehen auch Ihre Telefonnummer und Ihre E-Mail-Adresse.',
       ],
       [
         'Wenn Sie gehen möchten',

@@ -1,4 +1,4 @@
-import { skins, type Skin } from './colors';
+import { ink, skins, type Skin } from './colors';
 import { limb } from './outlines';
 import { box, fill, line, type Art, type Point } from './shapes';
 
@@ -67,5 +67,6 @@ export const sleevedHand = (pose: HandPose, skin: Skin, sleeve: string, length =
   hand(pose, skin),
   box(skin.base, -13, 0, 26, 14),
   fill(sleeve, `M-17 16H17C23 26 24 40 24 ${length}H-24C-24 40-23 26-17 16Z`),
-  box('#fff', -17.5, 8, 35, 10, 3),
+  // White would vanish on a card.
+  box(ink.ice, -17.5, 8, 35, 10, 3),
 ];

@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: 12, padding: 24 },
   account: { position: 'absolute', right: -8, bottom: -2 },
   centred: { textAlign: 'center' },
-  drawing: { position: 'absolute', left: 4, bottom: 4, pointerEvents: 'none' },
+  drawing: { position: 'absolute', left: 0, bottom: 4, pointerEvents: 'none' },
   dismiss: { position: 'absolute', top: 16, right: 16 },
   placeholder: { alignSelf: 'stretch', alignItems: 'center', gap: 12 },
   face: { width: 60, height: 60, borderRadius: 30 },

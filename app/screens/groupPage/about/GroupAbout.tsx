@@ -1,6 +1,6 @@
 import type { GroupRecord } from '@protocol';
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { __, compareNames } from '@/i18n';
 import { Avatar } from '@/Interface/Avatar';
@@ -49,31 +49,36 @@ function GroupAboutScreen({ group }: { group: GroupRecord }) {
         </Section>
       )}
       <Section title={__('system.organization')}>
-        <ListItem leftComponent={<Avatar account={account} size={40} />} style={styles.row}>
-          <Typography variant="Labels">{account.name}</Typography>
-        </ListItem>
+        <View style={styles.rows}>
+          <ListItem leftComponent={<Avatar account={account} size={40} />}>
+            <Typography variant="Labels">{account.name}</Typography>
+          </ListItem>
+        </View>
       </Section>
       {contact && <ContactPerson person={contact} />}
       {units.length > 0 && (
         <Section title={__('system.collaborating_units')}>
-          {units.map(({ teamId: unitId, team }, index) => (
-            <ListItem
-              key={unitId}
-              leftComponent={<Avatar unit={team} size={40} />}
-              rightComponent={<Icons.Arrow direction="Right" color="ActionBlue" />}
-              border={{ top: index > 0 }}
-              onPress={() => Navigate.to('GroupAboutCollaborator', { groupId: _id, unitId })}
-              style={styles.row}
-            >
-              <Typography variant="Labels" numberOfLines={2}>
-                {team.name}
-              </Typography>
-            </ListItem>
-          ))}
+          <View style={styles.rows}>
+            {units.map(({ teamId: unitId, team }, index) => (
+              <ListItem
+                key={unitId}
+                leftComponent={<Avatar unit={team} size={40} />}
+                rightComponent={<Icons.Arrow direction="Right" color="ActionBlue" />}
+                border={{ top: index > 0 }}
+                onPress={() => Navigate.to('GroupAboutCollaborator', { groupId: _id, unitId })}
+              >
+                <Typography variant="Labels" numberOfLines={2}>
+                  {team.name}
+                </Typography>
+              </ListItem>
+            ))}
+          </View>
         </Section>
       )}
       <Section title={__('groups.general.contact')}>
-        <ListUserItem first last user={author} style={styles.row} />
+        <View style={styles.rows}>
+          <ListUserItem first last user={author} />
+        </View>
       </Section>
       {location && (
         <SurfaceSection
@@ -113,7 +118,7 @@ export const Section = ({ title, children }: SectionProps) => (
 
 const styles = StyleSheet.create({
   heading: { marginBottom: 4 },
-  // Over the paddings of section and row, so that the faces stand under the heading.
-  row: { width: 'auto', marginHorizontal: -32 },
+  // Over the paddings of section and row: the faces stand under the heading, and as near to the edge.
+  rows: { marginHorizontal: -32, marginBottom: -8 },
   map: { height: 194, borderBottomLeftRadius: 12, borderBottomRightRadius: 12 },
 });

@@ -90,7 +90,7 @@ function rightsOfUnit(group: GroupRecord, unit: GroupCollaboratorRecord) {
 }
 
 const styles = StyleSheet.create({
-  cover: { height: 160, marginTop: 8, marginHorizontal: 16 },
+  cover: { height: 160, marginTop: 8, marginHorizontal: 16, borderRadius: 12 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
   name: { flexShrink: 1, minWidth: 0 },
 });

@@ -4,7 +4,7 @@ import { useViewability } from '@/api';
 import { useRouteParams } from '@/hooks';
 import { __ } from '@/i18n';
 import { Button } from '@/Interface/Button';
-import { ReturnButton, useFolding } from '@/Interface/FoldingHeader';
+import { ReturnButton, ReturnButtonRoom, useFolding } from '@/Interface/FoldingHeader';
 import { Icons } from '@/Interface/Icons';
 import { MainViewStaticDataList } from '@/Interface/MainView';
 import { Navigate } from '@/navigation';
@@ -56,11 +56,17 @@ function AgendaContent({ name }: { name: AgendaName }) {
           list.total < 0 || list.hasNextPage ? undefined : (
             <>
               <Step agenda={agenda} direction="Right" />
-              {isAway && <View style={styles.buttonRoom} />}
+              {isAway && <ReturnButtonRoom />}
             </>
           )
         }
-        emptyState={<AgendaEmptyState name={name} agenda={agenda} />}
+        emptyState={
+          <>
+            {/* Nobody is to stand behind the button, even before a scroll. */}
+            <AgendaEmptyState name={name} agenda={agenda} />
+            {isAway && <ReturnButtonRoom />}
+          </>
+        }
       />
       <ReturnButton list={list} shown={isAway} onPress={() => showWeek(mondayOf())}>
         {__('profile.my_time.jump_to_today.week')}
@@ -91,5 +97,4 @@ const styles = StyleSheet.create({
   agenda: { flex: 1 },
   step: { alignSelf: 'flex-start', marginHorizontal: 16, marginBottom: 12 },
   next: { alignSelf: 'flex-end' },
-  buttonRoom: { height: 48 },
 });

@@ -45,28 +45,31 @@ export function AgendaDay(props: AgendaDayProps) {
   const isFilled = !!status && status.status >= 0;
 
   return (
-    <View
-      style={[
-        styles.day,
-        { maxWidth: width, height, borderRadius: height / 2, backgroundColor: ground },
-        ringStyle,
-        isFaint && styles.faint,
-      ]}
-    >
-      <Typography
-        variant={text}
-        weight={isToday || isSelected || isFilled ? '700' : '400'}
-        customColor={ink}
-        allowFontScaling={false}
+    <View style={styles.cell}>
+      <View
+        style={[
+          styles.day,
+          { maxWidth: width, aspectRatio: width / height, borderRadius: height / 2 },
+          { backgroundColor: ground },
+          ringStyle,
+          isFaint && styles.faint,
+        ]}
       >
-        {dayjs(day).date()}
-      </Typography>
-      {!!status?.userAgreements && (
-        <Arc degrees={108} size={arc} thickness={thickness} color={theme.typography.Success} />
-      )}
-      {!status?.userAgreements && !!status?.open && (
-        <Arc degrees={48} size={arc} thickness={thickness} color={theme.typography.ActionBlue} />
-      )}
+        <Typography
+          variant={text}
+          weight={isToday || isSelected || isFilled ? '700' : '400'}
+          customColor={ink}
+          allowFontScaling={false}
+        >
+          {dayjs(day).date()}
+        </Typography>
+        {!!status?.userAgreements && (
+          <Arc degrees={108} size={arc} thickness={thickness} color={theme.typography.Success} />
+        )}
+        {!status?.userAgreements && !!status?.open && (
+          <Arc degrees={48} size={arc} thickness={thickness} color={theme.typography.ActionBlue} />
+        )}
+      </View>
     </View>
   );
 }
@@ -86,20 +89,24 @@ function Arc({ degrees, size, thickness, color }: ArcProps) {
   const x = radius * Math.sin(half);
   const y = centre + radius * Math.cos(half);
   return (
-    <Svg aria-hidden width={size} height={size} style={styles.arc}>
-      <Path
-        d={`M${centre - x} ${y}A${radius} ${radius} 0 0 0 ${centre + x} ${y}`}
-        stroke={color}
-        strokeWidth={thickness}
-        strokeLinecap="round"
-        fill="none"
-      />
-    </Svg>
+    <View aria-hidden style={styles.arc}>
+      <Svg width="100%" height="100%" viewBox={`0 0 ${size} ${size}`}>
+        <Path
+          d={`M${centre - x} ${y}A${radius} ${radius} 0 0 0 ${centre + x} ${y}`}
+          stroke={color}
+          strokeWidth={thickness}
+          strokeLinecap="round"
+          fill="none"
+        />
+      </Svg>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  // On a narrow phone the days stay round, and apart.
+  cell: { alignSelf: 'stretch', alignItems: 'center', paddingHorizontal: 1 },
   day: { width: '100%', alignItems: 'center', justifyContent: 'center' },
   faint: { opacity: 0.4 },
-  arc: { position: 'absolute', alignSelf: 'center' },
+  arc: { position: 'absolute', height: '82%', aspectRatio: 1 },
 });

@@ -1,5 +1,3 @@
-import dayjs from 'dayjs';
-
 import { __, __markup, escapeMarkup, type TextKey } from '@/i18n';
 import { TalkingState } from '@/Interface/States';
 import { Typography, TypographyMarkup } from '@/Interface/Typography';
@@ -8,7 +6,7 @@ import { FilteredState } from '../filters/FilteredState';
 import { DEFAULT_FILTER, useRequestFilter } from '../slices';
 import type { AgendaName } from './sources';
 import type { AgendaState } from './useAgenda';
-import { nameWeek } from './weeks';
+import { nameDate, nameWeek } from './weeks';
 
 interface Texts {
   day: [title: TextKey, body: TextKey];
@@ -43,7 +41,7 @@ export function AgendaEmptyState({ name, agenda }: { name: AgendaName; agenda: A
   );
   if (filter !== DEFAULT_FILTER) return <FilteredState lists={name}>{next}</FilteredState>;
   return (
-    <TalkingState title={__(title, { date: dayjs(day).format('LL') })}>
+    <TalkingState title={__(title, { date: nameDate(day) })}>
       <Typography>{__(body)}</Typography>
       {next}
     </TalkingState>

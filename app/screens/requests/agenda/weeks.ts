@@ -30,5 +30,8 @@ export const spanOf = (from: string, to = from) => ({
 /** "March 5", as the language writes it. */
 export const nameDay = (day: string) => formatWithoutYear(day, 'LL').trim();
 
+/** "March 5, 2027", never broken over two lines. */
+export const nameDate = (day?: Instant) => dayjs(day).format('LL').replaceAll(' ', '\u00A0');
+
 /** "March 3 - March 9" */
 export const nameWeek = (monday: string) => `${nameDay(monday)} - ${nameDay(addDays(monday, 6))}`;

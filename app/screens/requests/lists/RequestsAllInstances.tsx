@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { StyleSheet } from 'react-native';
 
 import { useDataFetch, useViewability } from '@/api';
@@ -9,6 +8,7 @@ import { MainViewStaticDataList } from '@/Interface/MainView';
 import { TalkingState } from '@/Interface/States';
 import { Navigate, type ScreenProps } from '@/navigation';
 
+import { nameDate } from '../agenda/weeks';
 import { CardRequestPlaceholder } from '../card/CardRequest';
 import { RequestsListItem } from '../card/RequestsListItem';
 import { allOccurrences } from './flexibleLists';
@@ -28,9 +28,7 @@ export function RequestsAllInstances({ route }: ScreenProps<'RequestsAllInstance
       onPress={({ _id }) => Navigate.to('Request', { _id })}
       ListHeaderComponent={<></>}
       emptyState={
-        <TalkingState
-          title={__('requests.calendar.empty.title', { date: dayjs(now).format('LL') })}
-        >
+        <TalkingState title={__('requests.calendar.empty.title', { date: nameDate(now) })}>
           {__('requests.calendar.empty.body')}
         </TalkingState>
       }
