@@ -113,13 +113,17 @@ test('a tap right after a screen has closed does nothing, the next one works', a
   await page.clock.install();
   await logIn(page);
   await page.goto('/groups/G');
-  const messages = (await tab(page, 'Messages').boundingBox())!;
+  const box = (await tab(page, 'Messages').boundingBox())!;
+  const place = [box.x + 20, box.y + 20] as const;
   // By place, since a locator would wait until the tap can do something.
-  const tapMessages = () => page.mouse.click(messages.x + 20, messages.y + 20);
+  const tapMessages = () => page.mouse.click(...place);
+  const takesTaps = () =>
+    page.evaluate(([x, y]) => !!document.elementFromPoint(x, y)?.closest('[role=tab]'), place);
 
   await page.clock.pauseAt(Date.now() + 60_000);
   await page.goBack();
-  await expect(page).toHaveURL('/groups');
+  // The browser changes the address before the app has gone back.
+  await expect.poll(takesTaps).toBe(false);
   await tapMessages();
   await page.clock.runFor(400);
   await expect(page).toHaveURL('/groups');
