@@ -123,3 +123,16 @@ test('choices work by keyboard, and the sliding bubble follows a new width', asy
     }).toPass();
   }
 });
+
+test('the tabs of a row shrink together', async ({ page }) => {
+  await page.setViewportSize({ width: 200, height: 844 });
+  await page.goto('/gallery/choices');
+  const labels = page.getByText(/^(Upcoming|Attending|Past)$/);
+  await expect(async () => {
+    const sizes = await labels.evaluateAll((found) =>
+      found.map((label) => parseFloat(getComputedStyle(label).fontSize)),
+    );
+    expect(sizes).toEqual(Array(3).fill(sizes[0]));
+    expect(sizes[0]).toBeLessThan(14);
+  }).toPass({ timeout: 10_000 });
+});

@@ -260,3 +260,24 @@ test('two chosen people make a group chat, and the same two open it again', asyn
   await button(page, 'Back').click();
   await expect(shown(page, 'Anna Berg added Ada Aas')).toBeVisible();
 });
+
+test('the only administrator of a group chat names the next one before leaving', async ({
+  page,
+  browser,
+  baseURL,
+}) => {
+  await logIn(page);
+  await openChat(page, 'C2');
+  await button(page, 'Chat settings').click();
+  await button(page, 'Leave chat').click();
+  await page.getByRole('checkbox', { name: 'Kari Nordmann' }).click();
+  for (const name of ['OK', 'Confirm', 'Leave']) await button(page, name).click();
+  await expect(tab(page)).toBeVisible();
+  await expect(shown(page, 'Summer party')).toHaveCount(0);
+
+  const kari = await openAs(browser, baseURL, 'Kari Nordmann');
+  await openChat(kari, 'C2');
+  await button(kari, 'Chat settings').click();
+  await expect(button(kari, 'Add people')).toBeVisible();
+  await kari.context().close();
+});

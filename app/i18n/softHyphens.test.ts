@@ -7,6 +7,7 @@ test.each([
   ['Samarbetspartnern', 'Samarbets-partnern'],
   ['Medlemsbetingelserne', 'Medlems-betingelserne'],
   ['Kurze Texte bleiben', 'Kurze Texte bleiben'],
+  ['Neue E-Mail-Adresse', 'Neue E-\u2060Mail-Adresse'],
   ['{mitgliedschaftsanfrage} <a href="#mitgliedschaftsanfrage">', undefined],
 ])('"%s" may break as "%s"', (text, expected = text) => {
   expect(withSoftHyphens(text).replaceAll('\u00AD', '-')).toBe(expected);

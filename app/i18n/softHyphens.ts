@@ -13,9 +13,15 @@ const parts = [
   'ninger ringar ringene ringer rung sation sjon stützung tion toren torer tung tör ziert',
 ];
 
-const LONG_WORD = /<[^>]*>|\{\s*\w+|\p{L}{15,}/gu;
+const FOUND = /<[^>]*>|\{\s*\w+|(?<!\p{L})\p{L}-(?=\p{L})|\p{L}{16,}/gu;
 const BREAK = new RegExp(`(?<=\\p{L}{4})(?=${parts.join(' ').replaceAll(' ', '|')})`, 'giu');
 
-/** Marks where long words may break: on a narrow phone they would lose a letter to the next line. */
+/**
+ * Marks where long words may break: on a narrow phone they would lose a letter to the next line.
+ * "E-Mail" and the like may not, after their one letter.
+ */
 export const withSoftHyphens = (text: string) =>
-  text.replace(LONG_WORD, (word) => (/^[<{]/.test(word) ? word : word.replace(BREAK, '\u00AD')));
+  text.replace(FOUND, (found) => {
+    if (/^[<{]/.test(found)) return found;
+    return found.endsWith('-') ? `${found}\u2060` : found.replace(BREAK, '\u00AD');
+  });

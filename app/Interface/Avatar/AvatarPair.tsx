@@ -29,12 +29,13 @@ export function AvatarPair({
 }: AvatarPairProps) {
   const [dice] = useState(() => [Math.random(), Math.random()]);
   const usable = sources.flatMap((source) => (source ? [source] : []));
+  const edge = border ? -borderWidth : 0;
   if (usable.length === 1) {
-    return <Avatar {...props} source={usable[0]} size={size} border={border} />;
+    const place = { margin: edge };
+    return <Avatar {...props} source={usable[0]} size={size} border={border} style={place} />;
   }
 
   const faces = shuffle ? pickTwo(usable, dice) : usable;
-  const edge = border ? -borderWidth : 0;
   const twoThirds = Math.ceil((size * 2) / 3);
   const places = secondTiny
     ? [

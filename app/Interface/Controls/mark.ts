@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { TouchablePushProps } from '@/Interface/Pressable';
 import { useTheme } from '@/Interface/Theme';
+import { withAlpha } from '@/utils';
 
 /** What the radio button and the checkbox have in common. */
 export interface MarkProps extends Omit<TouchablePushProps, 'variant' | 'children'> {
@@ -10,8 +11,10 @@ export interface MarkProps extends Omit<TouchablePushProps, 'variant' | 'childre
 }
 
 export function useRingColor(variant: MarkProps['variant']) {
-  const { borderColor, greyBorderColor } = useTheme().radioButton;
-  return variant === 'Grey' ? greyBorderColor : borderColor;
+  const { name, radioButton, typography } = useTheme();
+  // The dark theme's own colours for them hardly differ from the ground.
+  if (name === 'dark') return withAlpha(typography.SecondaryGrey, 0.6);
+  return variant === 'Grey' ? radioButton.greyBorderColor : radioButton.borderColor;
 }
 
 export const markStyles = StyleSheet.create({

@@ -96,6 +96,6 @@ export function ListUserItem({
 }
 
 const styles = StyleSheet.create({
-  name: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  name: { flexDirection: 'row', alignItems: 'center' },
   words: { flexShrink: 1, marginRight: 4 },
 });

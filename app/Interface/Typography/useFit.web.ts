@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import type { Text } from 'react-native';
 
 const SCALES = [0.95, 0.9, 0.85, 0.8, 0.75];
@@ -22,8 +22,9 @@ function fit(text: HTMLElement) {
 /** Browsers shrink no text by themselves. */
 export function useFit() {
   const ref = useRef<Text>(null);
-  // After each drawing, since the words may have changed.
-  useEffect(() => {
+  // After each drawing, since the words may have changed. At once, or the observer of the drawing
+  // before could take back a size that the text has just got.
+  useLayoutEffect(() => {
     const text = ref.current as unknown as HTMLElement | null;
     if (!text) return;
     const observer = new ResizeObserver(() => fit(text));

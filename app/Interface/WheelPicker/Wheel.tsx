@@ -13,7 +13,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useStableCallback } from '@/hooks';
-import { Typography } from '@/Interface/Typography';
+import { Typography, useFit } from '@/Interface/Typography';
 import { HapticFeedback } from '@/utils';
 
 export const ROW_HEIGHT = 34;
@@ -149,6 +149,7 @@ interface RowProps {
 }
 
 function Row({ row, text, position, style }: RowProps) {
+  const fit = useFit();
   const onDrum = useAnimatedStyle(() => {
     // Rows out of sight rest just outside it, and so need no update at each frame.
     const distance = clamp(row - position.get(), -VISIBLE_ROWS / 2 - 1, VISIBLE_ROWS / 2 + 1);
@@ -166,7 +167,7 @@ function Row({ row, text, position, style }: RowProps) {
 
   return (
     <Animated.View aria-hidden style={[styles.row, style, onDrum]}>
-      <Typography variant="HeaderLUltraLight" allowFontScaling={false} numberOfLines={1}>
+      <Typography {...fit} variant="HeaderLUltraLight" allowFontScaling={false} numberOfLines={1}>
         {text}
       </Typography>
     </Animated.View>

@@ -103,13 +103,13 @@ const marks = {
 
 function PhoneCard({ person }: { person: Invitee }) {
   const { label, icon } = marks[useInviteFlow().config.role];
-  const { phoneNumber, name } = person;
+  const { phoneNumber, name = displayName(person) } = person;
   return (
     <Surface variant="Elevated" style={styles.card}>
       <Avatar user={person} size={40} />
       <View style={styles.text}>
         <Typography variant="HeaderS">{phoneNumber ? international(phoneNumber) : name}</Typography>
-        <View style={styles.line}>
+        <View style={[styles.line, styles.wrapped]}>
           {!!phoneNumber && !!name && (
             <Typography
               variant="Description"
@@ -120,10 +120,12 @@ function PhoneCard({ person }: { person: Invitee }) {
               {`${name} • `}
             </Typography>
           )}
-          {icon}
-          <Typography variant="Description" color="SecondaryGrey">
-            {__(label)}
-          </Typography>
+          <View style={styles.line}>
+            {icon}
+            <Typography variant="Description" color="SecondaryGrey">
+              {__(label)}
+            </Typography>
+          </View>
         </View>
       </View>
     </Surface>
@@ -163,6 +165,7 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
   text: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  wrapped: { flexWrap: 'wrap' },
   name: { flexShrink: 1 },
   faces: { alignItems: 'center', gap: 8 },
   centred: { textAlign: 'center' },

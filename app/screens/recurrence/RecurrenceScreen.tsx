@@ -98,7 +98,12 @@ function RecurrenceScreen(props: RecurrenceScreenProps) {
       />
       <MainViewScroll animatedValue={scrollValue}>
         {!!tip && (
-          <TipBubble icon="Info" header={__('system.info')} style={styles.tip}>
+          <TipBubble
+            variant="Informative"
+            icon="Info"
+            header={__('system.info')}
+            style={styles.tip}
+          >
             {tip}
           </TipBubble>
         )}

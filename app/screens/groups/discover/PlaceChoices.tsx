@@ -64,7 +64,7 @@ export function PlaceChoices({ search, onChoose }: PlaceChoicesProps) {
       {home && (
         <LocationRow
           icon={<Icons.House />}
-          title={__('system.home')}
+          title={__('system.location_home')}
           detail={parseLocationLabel(home)}
           onPress={() => void choose('home', async () => home)}
         />

@@ -34,7 +34,7 @@ export function GroupListing({ route }: ScreenProps<GroupKind>) {
         ) : (
           // Its last group has just left it.
           <TalkingState title={__('groups.list.empty_state.title')}>
-            {__('groups.list.empty_state.body')}
+            {route.name === 'GroupsMember' && __('groups.list.empty_state.body')}
           </TalkingState>
         )
       }

@@ -6,8 +6,6 @@ import { __ } from '@/i18n';
 import { useHeaderAction } from '@/Interface/Header';
 import { Navigate, type ScreenProps } from '@/navigation';
 
-import { displayName } from '@/utils';
-
 import { useInviteFlow } from '../InviteFlow';
 import { InviteFlowMemberList } from '../InviteFlowMemberList';
 import { chosenMembers } from './chosenMembers';
@@ -55,11 +53,7 @@ function Members() {
       search={keyword}
       onSearch={setKeyword}
       searchPlaceholder={__('units.invite_admin.promote_member.search')}
-      toInvitee={(member) => ({
-        ...member,
-        name: displayName(member),
-        phoneNumber: member.phone?.number,
-      })}
+      toInvitee={(member) => ({ ...member, phoneNumber: member.phone?.number })}
       emptyState={{ title: __('system.no_members'), body: __('system.no_members_yet') }}
       onPressSelected={() => void Navigate.to('UnitInviteAdminSelected')}
     />

@@ -3,13 +3,12 @@ import { useState } from 'react';
 import { alreadyTold } from '@/api';
 import { useProcessing } from '@/hooks';
 import { __ } from '@/i18n';
-import { Avatar } from '@/Interface/Avatar';
 import { Checkbox } from '@/Interface/Controls';
 import { FormHeader } from '@/Interface/Header';
-import { MainView, MainViewFlatList, MainViewListItem } from '@/Interface/MainView';
-import { Typography } from '@/Interface/Typography';
+import { ListUserItem } from '@/Interface/ListItem';
+import { MainView, MainViewFlatList } from '@/Interface/MainView';
 import { type ScreenProps, useLeave } from '@/navigation';
-import { displayName, toggleItem } from '@/utils';
+import { toggleItem } from '@/utils';
 
 /** Who takes over a group chat from its last administrator. */
 export function ChooseModerator({ route }: ScreenProps<'ChatSettingsChooseModerator'>) {
@@ -36,17 +35,15 @@ export function ChooseModerator({ route }: ScreenProps<'ChatSettingsChooseModera
         keyExtractor={({ _id }) => _id}
         renderItem={({ item }) => {
           const isChosen = chosen.includes(item);
-          const toggle = () => setChosen(toggleItem(chosen, item));
           return (
-            <MainViewListItem
-              leftComponent={<Avatar user={item} size={40} />}
-              rightComponent={
-                <Checkbox value={isChosen} aria-label={displayName(item)} onPress={toggle} />
-              }
-              onPress={toggle}
-            >
-              <Typography variant="Labels">{displayName(item)}</Typography>
-            </MainViewListItem>
+            <ListUserItem
+              variant="Table"
+              role="checkbox"
+              aria-checked={isChosen}
+              user={item}
+              rightComponent={<Checkbox aria-hidden value={isChosen} />}
+              onPress={() => setChosen(toggleItem(chosen, item))}
+            />
           );
         }}
       />

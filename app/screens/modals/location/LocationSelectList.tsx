@@ -91,7 +91,7 @@ export function LocationSelectList({
       {home && (
         <LocationRow
           icon={<Icons.House />}
-          title={__('system.home')}
+          title={__('system.location_home')}
           detail={home.formattedAddress || parseLocationLabel(home)}
           selected={isHome}
           onPress={() => press()(homeChoice(home))}

@@ -12,6 +12,7 @@ import { TouchablePush } from '@/Interface/Pressable';
 import { Typography } from '@/Interface/Typography';
 import type { ScreenProps } from '@/navigation';
 import { contactSupport } from '@/screens/onboarding';
+import { international } from '@/utils';
 
 import { choosePortrait } from './choosePortrait';
 import { Portrait } from './Portrait';
@@ -79,7 +80,12 @@ function Editor({ user, editBio }: { user: UserRecord; editBio?: boolean }) {
         />
         <ProfileEditLocation value={form.location} onChange={(location) => change({ location })} />
 
-        <FormTextInput disabled required label={__('system.mobile_number')} value={phoneNumber} />
+        <FormTextInput
+          disabled
+          required
+          label={__('system.mobile_number')}
+          value={international(phoneNumber)}
+        />
         <FormTextInput
           disabled
           optional

@@ -20,7 +20,7 @@ export function ProfileEditLocation({ value, onChange }: Props) {
   });
   const remove = (
     <TouchablePush aria-label={__('system.remove')} hitSlop={12} onPress={clearLocation}>
-      <Icons.DeleteFilled size={20} color="SecondaryGrey" />
+      <Icons.DeleteFilled size={20} />
     </TouchablePush>
   );
 
