@@ -11,15 +11,20 @@ config.transformer.getTransformOptions = async () => ({
 });
 
 // A build for the stores has no workshop.
-const workshop = process.env.TUVO_RELEASE === '1' ? /screens\/(gallery|listTest)$/ : /^$/;
+const workshop =
+  process.env.TUVO_RELEASE === '1' ? /screens\/(gallery|listTest)\/(start|screens)$/ : /^$/;
 
 // What libraries bring along for browsers, and the app doesn't use there: an older gesture engine,
-// animations that neither fade nor zoom, rules of recurrence in English, and a check of native code.
+// animations that neither fade nor zoom, a phone's styles and transitions, rules of recurrence in
+// English, phone numbers formatted while they are typed, and a check of native code.
 const unusedInBrowsers = new RegExp(
   [
     'web_hammer/',
     'layoutReanimation/(defaultAnimations|web/animation)/(?!Fade|Zoom|index|utils)',
+    'css/native/',
+    'screenTransition/',
     'rrule/dist/esm/nlp/',
+    'AsYouType',
     'scripts/validate-worklets-version$',
   ].join('|'),
 );

@@ -35,9 +35,11 @@ export const timeBeside = (what: string, own: number, bare: number, factor: numb
   met: own / bare <= factor,
 });
 
-export const timeWithin = (what: string, own: number, limit: number): Figure => ({
+/** `bare` is only shown beside it. */
+export const timeWithin = (what: string, own: number, limit: number, bare?: number): Figure => ({
   what,
   measured: ms(own),
+  yardstick: bare === undefined ? undefined : ms(bare),
   goal: `${limit} ms or less`,
   met: own <= limit,
 });

@@ -18,7 +18,7 @@ import { measureBadLine, measureDelivery, measureHistory, measureTyping } from '
 import { openPage, openPageAsAnna, slowedDown } from './page';
 import { scrollThroughPosts, timeTaps, weighReading, writePosts } from './posts';
 import { scrollFrames } from './scrolling';
-import { serveYardstick, timeToText, weighFirstScripts } from './start';
+import { serveYardstick, timeOverLine, timeToText, weighFirstScripts } from './start';
 import { followTaps } from './studio';
 import { measureTextLookups } from './texts';
 import { measureWire } from './wire';
@@ -51,6 +51,8 @@ export const measurements: Record<string, Measurement> = {
     const empty = await timeToText(visitor, emptyApp.url, 'Nothing here');
     const welcome = await timeToText(visitor, stage.webUrl, 'your mobile number');
     await visitor.close();
+    const emptyAtFirst = await timeOverLine(browser, emptyApp.url, 'Nothing here');
+    const welcomeAtFirst = await timeOverLine(browser, stage.webUrl, 'your mobile number');
     emptyApp.close();
 
     const anna = await openPageAsAnna(browser, stage);
@@ -64,6 +66,12 @@ export const measurements: Record<string, Measurement> = {
     const size = await weighFirstScripts(stage.webUrl);
     return [
       timeBeside('Start to the welcome screen, beside an empty app', welcome, empty, 3),
+      timeWithin(
+        'The same at a first visit, over a line of 10 Mbit/s',
+        welcomeAtFirst,
+        3000,
+        emptyAtFirst,
+      ),
       timeBeside(
         'Start to the first post on Home, beside bare navigators, 4 × slower',
         home,
@@ -73,8 +81,8 @@ export const measurements: Record<string, Measurement> = {
       {
         what: 'The scripts that a browser loads first',
         measured: `${size.toFixed(2)} MB`,
-        goal: '4.5 MB or less',
-        met: size <= 4.5,
+        goal: '3 MB or less',
+        met: size <= 3,
       },
     ];
   },

@@ -1,16 +1,21 @@
 import fs from 'node:fs';
 
-import type { Page } from '@playwright/test';
+import type { Browser, Page } from '@playwright/test';
 
 import { freePorts } from '../scripts/lib/ports';
 import { EXPO, run } from '../scripts/lib/processes';
+import { pack } from '../scripts/lib/webBuild';
 import { serveWeb } from '../scripts/lib/webServer';
 import { medianOf } from './figures';
+import { openPage } from './page';
 
 /** Time for a start to come to rest, so that it does not run into the next one. */
 const SETTLING = 1500;
 
-/** Builds and serves one of the small apps beside this file. */
+/** 10 Mbit/s each way, as the browser counts them. */
+const LINE = { latency: 40, downloadThroughput: 10e6 / 8, uploadThroughput: 10e6 / 8 };
+
+/** Builds and serves one of the small apps beside this file, packed like the real one. */
 export async function serveYardstick(name: 'emptyApp' | 'bareNavigators') {
   const folder = `dist/${name}`;
   const { ok, output } = await run(
@@ -23,16 +28,17 @@ export async function serveYardstick(name: 'emptyApp' | 'bareNavigators') {
     `${folder}/index.html`,
     page.replace('</body>', '<script src="/app.js" defer></script></body>'),
   );
+  await pack(folder);
   const ports = await freePorts();
   return { url: `http://localhost:${ports.WEB_PORT}`, close: await serveWeb(folder, ports) };
 }
 
 /**
- * From opening the address until the frame that shows the text, as the browser itself records it.
- * `document.fonts.ready` would be too late: it waits for the page to come to rest. Like an installed
- * app it starts from the cache: the first starts, which fill that, are not counted.
+ * Gives a function that opens the address and tells how long it took until the frame that shows the
+ * text, as the browser itself records it. `document.fonts.ready` would be too late: it waits for the
+ * page to come to rest.
  */
-export async function timeToText(page: Page, url: string, text: string) {
+async function prepareStart(page: Page, url: string, text: string) {
   const element = `id("root")//*[text()[contains(., "${text}")]]`;
   await page.addInitScript(`
     window.shown = new Promise((resolve) => {
@@ -47,16 +53,29 @@ export async function timeToText(page: Page, url: string, text: string) {
       }).observe(document, { childList: true, subtree: true });
     });`);
 
-  async function start() {
+  return async function start() {
     await page.goto(url);
-    const time = await page.evaluate<number>('window.shown');
-    await page.waitForTimeout(SETTLING);
-    return time;
-  }
-
-  await medianOf(3, start);
-  return medianOf(5, start);
+    return page.evaluate<number>('window.shown');
+  };
 }
+
+/** Like an installed app it starts from the cache: the first starts, which fill that, don't count. */
+export async function timeToText(page: Page, url: string, text: string) {
+  const start = await prepareStart(page, url, text);
+  const startAndSettle = () => start().finally(() => page.waitForTimeout(SETTLING));
+  await medianOf(3, startAndSettle);
+  return medianOf(5, startAndSettle);
+}
+
+/** A first visit: nothing is cached, and all comes over a line of 10 Mbit/s. */
+export const timeOverLine = (browser: Browser, url: string, text: string) =>
+  medianOf(5, async () => {
+    const page = await openPage(browser);
+    const tools = await page.context().newCDPSession(page);
+    await tools.send('Network.emulateNetworkConditions', { offline: false, ...LINE });
+    const start = await prepareStart(page, url, text);
+    return start().finally(() => page.close());
+  });
 
 /** What the page asks for by itself, in MB, as it leaves the build. */
 export async function weighFirstScripts(url: string) {

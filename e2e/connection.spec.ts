@@ -56,6 +56,17 @@ test('notices a stopped server and finds it again, still logged in', async ({ pa
   await expect(greeting(page, 'Hello, Annika')).toBeVisible();
 });
 
+test('a screen opens for the first time although the line has broken', async ({ page }) => {
+  const others = page.waitForEvent('requestfinished', (request) =>
+    request.url().includes('allScreens'),
+  );
+  await logIn(page);
+  await others;
+  await page.context().setOffline(true);
+  await press(page, /^Notifications/);
+  await expect(page.getByRole('heading', { name: 'Notifications' })).toBeVisible();
+});
+
 test('a login and its language last over a reload, a logout too', async ({ page, stage }) => {
   await logIn(page);
   await withSameLogin(page, stage.socketUrl, (client) => client.call('user.setLocale', 'nb'));

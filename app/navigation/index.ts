@@ -8,12 +8,12 @@ export { dispatchNavigate, Navigate, type NavigationHandle } from './Navigate';
 export { navigationQueue, navigationRef } from './navigationRef';
 export {
   type AnyScreenProps,
+  fetchScreen,
+  fetchScreens,
   findScreen,
-  presentationOf,
   registerScreens,
   registerScreensLater,
   type ScreenComponent,
-  screenFetcher,
   type ScreenName,
   type ScreenProps,
 } from './registry';

@@ -1,9 +1,6 @@
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { ReactNode } from 'react';
-import { Platform } from 'react-native';
-
-import { runAfterInteractions } from '@/utils';
 
 import type { RouteName, RouteParamList } from './routes';
 
@@ -48,40 +45,27 @@ export type AnyScreenProps = Record<'navigation' | 'route', unknown>;
 // Not `Screens`: comparing the properties of all screens with each other takes the compiler long.
 const screens: { [Name in ScreenName]?: () => unknown } = {};
 
-/** A feature's door calls this. A screen's module is first loaded when its route is opened. */
+/** A feature's `screens.ts` calls this. A screen's module first runs when its route is opened. */
 export function registerScreens(added: Screens) {
   Object.assign(screens, added);
 }
 
-const fetchers: { [Name in ScreenName]?: () => Promise<void> } = {};
-const presentations: { [Name in ScreenName]?: 'transparentModal' } = {};
-
-/**
- * For what few people open: a browser fetches these screens with the first of them. `load` imports
- * one module that exports them all, since what two such modules share is loaded at the start.
- * A phone can't change how a screen is presented once it has come.
- */
-export function registerScreensLater<Name extends ScreenName>(
-  names: readonly Name[],
-  load: () => Promise<{ [Each in Name]: ScreenComponent<PropsByName[Each]> }>,
-  presentation?: 'transparentModal',
-) {
-  async function fetch() {
-    const loaded = await load();
-    for (const name of names) screens[name] = () => loaded[name];
-  }
-  for (const name of names) {
-    fetchers[name] = fetch;
-    presentations[name] = presentation;
-  }
-  // A phone has them at hand, so they open at once like all others.
-  if (Platform.OS !== 'web') runAfterInteractions(() => void fetch());
-}
-
-/** The way to get a screen that is fetched with its first use. */
-export const screenFetcher = (name: ScreenName) => fetchers[name];
-
 export const findScreen = (name: ScreenName) =>
   screens[name]?.() as ScreenComponent<AnyScreenProps> | undefined;
 
-export const presentationOf = (name: ScreenName) => presentations[name];
+let load: () => Promise<unknown> = async () => {};
+
+/** For a browser, which fetches most screens after it has drawn the first. `load` registers them. */
+export function registerScreensLater(loadScreens: typeof load) {
+  load = loadScreens;
+}
+
+/** Rejects without a line; the next call tries again. */
+export const fetchScreens = () => load();
+
+export async function fetchScreen(name: ScreenName) {
+  await fetchScreens();
+  const screen = findScreen(name);
+  if (!screen) throw new Error(`No feature has registered the screen ${name}`);
+  return screen;
+}

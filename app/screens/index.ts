@@ -1,31 +1,20 @@
-// The overlays are routes too.
-import '@/Interface/Composed/register';
+// What a start needs of each feature: its slices and listeners, and the screens that may come first.
 import '@/Interface/Overlays/register';
 
-// The features' doors. Each registers its screens, slices and action links.
-import './avatarStudio';
-import './birthday';
-import './comments';
-import './events';
-import './gallery';
-import './groupAdmin';
-import './groupInvites';
-import './groupJoin';
-import './groupPage';
-import './groups';
-import './home';
-import './inviteFlow';
-import './listTest';
-import './members';
-import './messages';
-import './modals';
-import './myTime';
-import './notices';
-import './notifications';
-import './onboarding';
-import './profile';
-import './recurrence';
-import './requests';
-import './search';
-import './unitPage';
-import './units';
+import './avatarStudio/start';
+import './comments/start';
+import './events/start';
+import './groupAdmin/start';
+import './groups/start';
+import './home/start';
+import './inviteFlow/start';
+import './listTest/start';
+import './messages/start';
+import './myTime/start';
+import './notices/start';
+import './onboarding/start';
+import './requests/start';
+import './unitPage/start';
+import './units/start';
+
+import './otherScreens';

@@ -1,4 +1,3 @@
-export * from './base64fonts';
 export * from './colors';
 export * from './composition';
 export * from './dates';

@@ -12,7 +12,7 @@ const names = Object.keys(routes) as (keyof typeof routes)[];
 // A test a route, so that each tells by itself.
 test.each(names)('%s opens', async (name) => {
   await open(name, routes[name]);
-  expect(texts().join(' | ')).not.toMatch(/Oops|not available|went wrong/);
+  expect(texts().join(' | ')).not.toMatch(/Oops|not available|went wrong|errors occurred/);
 });
 
 test('ExternalVerification stays open for as long as a group asks for it', async () => {

@@ -34,7 +34,7 @@ function removeOldBuilds() {
 }
 
 /** Once with the build, not at each request: a packed copy beside each script, style sheet and font. */
-async function pack(folder: string) {
+export async function pack(folder: string) {
   const files = fs.readdirSync(folder, { recursive: true, encoding: 'utf8' });
   const worthIt = files.filter((name) => /\.(js|css|ttf)$/.test(name));
   await Promise.all(

@@ -5,7 +5,8 @@ import { compilePattern, type PathParams } from '@/navigation/links/pattern';
 import { normalizeUrl } from '@/utils';
 import type { Steps } from './types';
 
-// The doors import this file directly, so that the app's start doesn't load the whole family.
+// What registers links imports this file directly, so that the app's start doesn't load the whole
+// family.
 
 type Params = Record<string, unknown>;
 

@@ -1,6 +1,6 @@
 import type { TextStyle } from 'react-native';
 import type { Theme } from '@/Interface/Theme';
-import { base64fonts } from '@/utils';
+import { base64fonts } from './base64fonts';
 import { BODY, HEADER } from './olderTextStyles';
 
 const FONT = `font-family: 'Messina Sans', sans-serif`;

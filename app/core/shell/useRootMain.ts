@@ -3,9 +3,9 @@ import { shallowEqual } from 'react-redux';
 
 import { AppDefaults } from '@/core/base/AppDefaults';
 import { accountActions } from '@/core/session';
-import { appStore, foregroundActions, useSelector } from '@/core/store';
+import { appStore, foregroundActions, selectConnection, useSelector } from '@/core/store';
 import { useBackHandler } from '@/hooks';
-import { followAppLinks, Navigate } from '@/navigation';
+import { fetchScreens, followAppLinks, Navigate } from '@/navigation';
 import { useConfirmTracking } from '@/screens/consent';
 import { stableAppStateChange } from '@/utils';
 
@@ -13,6 +13,8 @@ import { useAvatarPrompt, useRedirectAfterOnboarding } from './errands';
 import { navigationModeOf, navigatorKey } from './navigationMode';
 
 const FOREGROUND_AFTER = 3000;
+/** Until then a browser is left to draw its first screen and what that shows. */
+const FIRST_SCREEN_TAKES = 1000;
 
 /** Tells the server and the store whether the app is in front. */
 function followPresence() {
@@ -35,9 +37,16 @@ function followPresence() {
 export function useRootMain() {
   const mode = useSelector((state) => navigationModeOf(state.user), shallowEqual);
   const isTester = useSelector((state) => state.user?.test);
+  const isOnline = useSelector((state) => selectConnection(state).state === true);
 
   useEffect(() => followPresence(), []);
   useEffect(() => followAppLinks(), []);
+  // What fails here comes with the next connection, or once a screen is opened.
+  useEffect(() => {
+    if (!isOnline) return;
+    const timer = setTimeout(() => fetchScreens().catch(() => {}), FIRST_SCREEN_TAKES);
+    return () => clearTimeout(timer);
+  }, [isOnline]);
   useEffect(() => {
     if (isTester) AppDefaults.setIsTester(true);
   }, [isTester]);

@@ -73,7 +73,7 @@ export const appStore = configureStore({
 
 export type AppDispatch = typeof appStore.dispatch;
 
-/** Mounts a feature's slices. Doors call it as they load, before the stored state is restored. */
+/** Mounts a feature's slices. Its `start.ts` calls it, before the stored state is restored. */
 export function registerSlices(...added: StateSlice[]) {
   for (const slice of added) {
     if (isRestored && slice.persisted && !slices.has(slice.name)) {

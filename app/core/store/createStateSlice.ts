@@ -29,7 +29,7 @@ export interface StateSlice {
   select: (root: object) => unknown;
 }
 
-/** The one way to make a slice. A feature's door hands the result to `registerSlices`. */
+/** The one way to make a slice. A feature's `start.ts` hands the result to `registerSlices`. */
 export function createStateSlice<
   Name extends string,
   State,

@@ -56,7 +56,8 @@ function flush() {
 export const persistor = {
   /**
    * Restores at once and then stores changes: at most once a second, and on leaving the
-   * foreground. Start-up calls it after the doors. Returns the function that stops the storing.
+   * foreground. Start-up calls it once the features have registered their slices. Returns the
+   * function that stops the storing.
    */
   restore() {
     const stored = read();

@@ -60,7 +60,7 @@ function NoticeEdit() {
 
 const Licenses = () => <Text>All licences</Text>;
 Licenses.navigationOptions = () => ({ title: 'Licences' });
-const fetchLicenses = jest.fn();
+const fetchOthers = jest.fn();
 
 const Heading = () => <Text>{__('groups.general.your_groups')}</Text>;
 const GroupsRoot = () => null;
@@ -69,7 +69,7 @@ GroupsRoot.navigationOptions = () => ({ header: () => <Heading /> });
 const Empty = () => null;
 const others = [...Object.values(tabRoutes).flat(), 'Events', 'GroupAbout', 'Notices', 'Popup'];
 registerScreens(Object.fromEntries(others.map((name) => [name, () => Empty])));
-registerScreensLater(['Licenses'], fetchLicenses);
+registerScreensLater(fetchOthers);
 registerScreens({ GroupsRoot: () => GroupsRoot, NoticeEdit: () => NoticeEdit });
 registerScreens({ Group: () => Group, MagicSearch: () => MagicSearch, EventCreate: () => Wizard });
 
@@ -122,7 +122,9 @@ test('without a container requests answer false, and queued work waits five seco
 });
 
 test('a screen that could not be fetched is fetched again on request', async () => {
-  fetchLicenses.mockRejectedValueOnce(new Error('Offline')).mockResolvedValue({ Licenses });
+  fetchOthers
+    .mockRejectedValueOnce(new Error('Offline'))
+    .mockImplementation(async () => registerScreens({ Licenses: () => Licenses }));
   await start();
   await perform(() => Navigate.to('Licenses'));
   expect(screen.queryByText('All licences')).toBeNull();

@@ -4,8 +4,9 @@ import { fireEvent, render, screen } from '@test/render';
 
 import { Network, serverClient } from '@/api';
 
-import { Comments } from '.';
-import type { CommentsProps } from './Comments';
+import './start';
+
+import { Comments, type CommentsProps } from './Comments';
 import type { CommentRow } from './data';
 import { rightsOn } from './row/CommentActionDrawer';
 

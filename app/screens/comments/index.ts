@@ -1,12 +1,3 @@
-import { registerSlices } from '@/core/store';
-import { registerScreens } from '@/navigation';
-
-import { EditComment } from './edit/EditComment';
-import { returnedComments } from './input/useCommentDraft';
-
-registerSlices(returnedComments);
-registerScreens({ EditComment: () => EditComment });
-
 export { Comments, type CommentsFooterProps, type CommentsHandle } from './Comments';
 export { CommentsAddAction } from './CommentsAddAction';
 export { CommentsCover } from './CommentsCover';

@@ -1,2 +1,9 @@
-export { Gallery } from './Gallery';
-export { GalleryPage } from './GalleryPage';
+import { registerScreens } from '@/navigation';
+
+import { Gallery } from './Gallery';
+import { GalleryPage } from './GalleryPage';
+
+registerScreens({
+  Gallery: () => Gallery,
+  GalleryPage: () => GalleryPage,
+});

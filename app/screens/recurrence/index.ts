@@ -1,8 +1,1 @@
-import { registerScreensLater } from '@/navigation';
-
-registerScreensLater(
-  ['EventFormAdvancedRecurrence', 'RequestFormAdvancedRecurrence'],
-  () => import('./RecurrenceScreen'),
-);
-
 export { RecurrenceRow } from './RecurrenceRow';

@@ -122,6 +122,7 @@ export function EventCheckin({ route }: ScreenProps<'EventCheckin'>) {
     </DarkScreen>
   );
 }
+EventCheckin.navigationOptions = { presentation: 'transparentModal' };
 
 const styles = StyleSheet.create({
   centred: { textAlign: 'center' },

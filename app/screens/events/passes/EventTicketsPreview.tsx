@@ -63,6 +63,7 @@ export function EventTicketsPreview({ route }: ScreenProps<'EventTicketsPreview'
     </DarkScreen>
   );
 }
+EventTicketsPreview.navigationOptions = { presentation: 'transparentModal' };
 
 const styles = StyleSheet.create({
   cards: { flex: 1 },

@@ -2,4 +2,6 @@ import { registerScreens } from '@/navigation';
 
 import { Notifications } from './Notifications';
 
-registerScreens({ Notifications: () => Notifications });
+registerScreens({
+  Notifications: () => Notifications,
+});

@@ -1,13 +1,8 @@
 import './actionLinks';
 
 import { appStore, registerSlices, selectConnection, watchStore } from '@/core/store';
-import { registerScreens, registerScreensLater } from '@/navigation';
 
-import { Chat } from './chat/Chat';
 import { chats, sendingMessages } from './chats';
-import { ChatCreate } from './create/ChatCreate';
-import { Archive } from './list/Archive';
-import { MessagesRoot } from './list/MessagesRoot';
 import { threadsSearch } from './search';
 import { sendUnsent } from './sending';
 
@@ -22,17 +17,4 @@ watchStore(
 watchStore(
   (state) => state.auth && selectConnection(state).state === true,
   (isOnline) => isOnline && sendUnsent(),
-);
-
-registerScreens({
-  AddChatMembers: () => ChatCreate,
-  Archive: () => Archive,
-  Chat: () => Chat,
-  ChatCreate: () => ChatCreate,
-  MessagesRoot: () => MessagesRoot,
-});
-
-registerScreensLater(
-  ['ChatSettings', 'ChatSettingsChooseModerator'],
-  () => import('./laterScreens'),
 );

@@ -1,2 +1,0 @@
-export { AvatarFigure } from './AvatarFigure';
-export { AvatarStudio } from './AvatarStudio';

@@ -1,0 +1,7 @@
+import { registerScreens } from '@/navigation';
+
+import { AvatarStudio } from './AvatarStudio';
+
+registerScreens({
+  AvatarStudio: () => AvatarStudio,
+});

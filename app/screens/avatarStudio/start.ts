@@ -1,0 +1,5 @@
+import { registerSlices } from '@/core/store';
+
+import { avatarStudio } from './state';
+
+registerSlices(avatarStudio);

@@ -1,3 +1,0 @@
-import { registerScreensLater } from '@/navigation';
-
-registerScreensLater(['Birthday'], () => import('./Birthday'));

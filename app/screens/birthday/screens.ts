@@ -1,0 +1,7 @@
+import { registerScreens } from '@/navigation';
+
+import { Birthday } from './Birthday';
+
+registerScreens({
+  Birthday: () => Birthday,
+});

@@ -1,0 +1,7 @@
+import { registerScreens } from '@/navigation';
+
+import { EditComment } from './edit/EditComment';
+
+registerScreens({
+  EditComment: () => EditComment,
+});

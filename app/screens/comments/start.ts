@@ -1,0 +1,5 @@
+import { registerSlices } from '@/core/store';
+
+import { returnedComments } from './input/useCommentDraft';
+
+registerSlices(returnedComments);

@@ -1,3 +1,0 @@
-import { registerScreensLater } from '@/navigation';
-
-registerScreensLater(['Gallery', 'GalleryPage'], () => import('./screens'));

@@ -1,0 +1,5 @@
+import { registerSlices } from '@/core/store';
+
+import { units } from './unit/chosenMembers';
+
+registerSlices(units);

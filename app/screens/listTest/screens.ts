@@ -1,0 +1,7 @@
+import { registerScreens } from '@/navigation';
+
+import { ListTest } from './ListTest';
+
+registerScreens({
+  ListTest: () => ListTest,
+});

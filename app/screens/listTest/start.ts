@@ -1,0 +1,5 @@
+import { registerSlices } from '@/core/store';
+
+import { listTest } from './choice';
+
+registerSlices(listTest);

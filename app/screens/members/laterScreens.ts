@@ -1,3 +1,0 @@
-export { MemberCustomFields } from './fields/MemberCustomFields';
-export { MemberNoteCreate, MemberNoteEdit } from './notes/NoteEditor';
-export { MemberNotes } from './notes/MemberNotes';

@@ -1,2 +1,0 @@
-export { ChatSettings } from './settings/ChatSettings';
-export { ChooseModerator as ChatSettingsChooseModerator } from './settings/ChooseModerator';

@@ -1,2 +1,0 @@
-export { MyTime } from './MyTime';
-export { MyTimeAwaiting } from './MyTimeAwaiting';

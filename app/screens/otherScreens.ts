@@ -1,0 +1,2 @@
+// A phone has all screens at hand.
+import './allScreens';

@@ -1,9 +1,0 @@
-export { BlockedUsers } from './blocked/BlockedUsers';
-export { DeleteAccount } from './deletion/DeleteAccount';
-export { DeleteAccountConfirm } from './deletion/DeleteAccountConfirm';
-export { DeleteAccountSummary } from './deletion/DeleteAccountSummary';
-export { NotificationsGroups } from './push/NotificationsGroups';
-export { NotificationsSettings } from './push/NotificationsSettings';
-export { ProfileChooseAvatar } from './edit/ProfileChooseAvatar';
-export { ProfileEdit } from './edit/ProfileEdit';
-export { Settings } from './settings/Settings';

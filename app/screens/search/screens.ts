@@ -1,0 +1,7 @@
+import { registerScreens } from '@/navigation';
+
+import { MagicSearch } from './MagicSearch';
+
+registerScreens({
+  MagicSearch: () => MagicSearch,
+});

@@ -1,0 +1,5 @@
+import { registerSlices } from '@/core/store';
+
+import { unitMembersFilter } from './members/filter';
+
+registerSlices(unitMembersFilter);

@@ -1,2 +1,0 @@
-export { UnitCreate } from './create/UnitCreate';
-export { UnitEdit } from './edit/UnitEdit';
