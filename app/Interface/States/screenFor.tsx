@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useNavigationState } from '@react-navigation/native';
 import { type ReactNode, useEffect, useState } from 'react';
 
 import { StackHeader } from '@/Interface/Header';
@@ -12,6 +12,7 @@ import { InLanguage } from './InLanguage';
 const fetchedScreen = (name: ScreenName) =>
   function FetchedScreen(props: AnyScreenProps) {
     const navigation = useNavigation();
+    const isRoot = useNavigationState(({ index }) => index === 0);
     const [Screen, setScreen] = useState(() => findScreen(name));
     const [hasFailed, setHasFailed] = useState(false);
 
@@ -30,7 +31,7 @@ const fetchedScreen = (name: ScreenName) =>
     if (Screen) return <Screen {...props} />;
     return (
       <>
-        <StackHeader leftComponent="Back" />
+        <StackHeader leftComponent={isRoot ? undefined : 'Back'} />
         {hasFailed ? <ErrorState onRetry={() => setHasFailed(false)} /> : <Loading />}
       </>
     );
