@@ -30,6 +30,11 @@ export default defineConfig(
               message: 'It does nothing in a browser: use NativeAlert.',
             },
             { name: '@protocol', allowTypeImports: true, message: 'It holds schemas.' },
+            {
+              name: 'libphonenumber-js',
+              allowTypeImports: true,
+              message: 'A browser fetches it later: use utils/phoneLibrary.',
+            },
           ],
           patterns: [
             {

@@ -92,10 +92,11 @@ module.exports = {
       preset: 'jest-expo/web',
       roots: ['<rootDir>/app'],
       testMatch: ['**/*.test.ts?(x)'],
-      // All languages are there at once, as on a phone.
+      // All languages and the phone library are there at once, as on a phone.
       moduleNameMapper: {
         ...moduleNameMapper,
         '^\\./(tables/)?others$': '<rootDir>/app/i18n/tables/others.ts',
+        '^\\./phoneLibrary$': '<rootDir>/app/utils/phoneLibrary.ts',
       },
       transform: babel({
         name: 'metro',

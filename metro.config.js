@@ -1,3 +1,4 @@
+const fs = require('node:fs');
 const path = require('node:path');
 
 const { getDefaultConfig } = require('expo/metro-config');
@@ -29,13 +30,34 @@ const unusedInBrowsers = new RegExp(
   ].join('|'),
 );
 
-config.resolver.resolveRequest = (context, name, platform) => {
+/**
+ * The file that holds what `file` exports as `thing`. A folder's `index.ts` passes on what its other
+ * files hold, and those would all come along.
+ */
+function holderOf(thing, file, resolve) {
+  const code = fs.readFileSync(file, 'utf8');
+  const isHere = new RegExp(`^export (async )?(const|function|class) ${thing}\\b`, 'm');
+  if (isHere.test(code)) return file;
+  for (const [, names, from] of code.matchAll(/^export (\*|\{[^}]*\}) from '(.+)';$/gm)) {
+    if (names !== '*' && !new RegExp(`\\b${thing}\\b`).test(names)) continue;
+    const holder = holderOf(thing, resolve(file, from), resolve);
+    if (holder) return holder;
+  }
+}
+
+config.resolver.resolveRequest = (context, request, platform) => {
+  const [, name = request, thing] = /^(.+)#(\w+)$/.exec(request) ?? [];
   const file = path.resolve(path.dirname(context.originModulePath), name);
   const isUnused = platform === 'web' && !context.dev && unusedInBrowsers.test(file);
   if (isUnused || workshop.test(file)) return { type: 'empty' };
   // Redux Toolkit asks for it in two ways, and would get two copies.
   const isESMImport = name === 'immer' || context.isESMImport;
-  return context.resolveRequest({ ...context, isESMImport }, name, platform);
+  const found = context.resolveRequest({ ...context, isESMImport }, name, platform);
+  if (!thing || !/index\.tsx?$/.test(found.filePath)) return found;
+
+  const resolve = (originModulePath, from) =>
+    context.resolveRequest({ ...context, originModulePath }, from, platform).filePath;
+  return { ...found, filePath: holderOf(thing, found.filePath, resolve) ?? found.filePath };
 };
 
 // All checkouts on a machine share Metro's cache, and a compiled 'use dom' file holds its own path.

@@ -1,5 +1,6 @@
 import { registerScreensLater } from '@/navigation';
+import { fetchPhoneLibrary } from '@/utils';
 
 // A browser draws its first screen without them, and then fetches them all at once: the bundler
 // would put what two such scripts share into the first.
-registerScreensLater(() => import('./allScreens'));
+registerScreensLater(() => Promise.all([import('./allScreens'), fetchPhoneLibrary()]));

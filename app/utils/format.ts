@@ -1,8 +1,8 @@
 import { OfferStatus, RequestStatus } from '@protocol/constants';
-import { parsePhoneNumberFromString } from 'libphonenumber-js';
 
 import { __, escapeMarkup, joinMarkup, type Markup, markup } from '@/i18n';
 
+import { parsePhoneNumberFromString } from './phoneLibrary';
 import { valueAt } from './records';
 
 /** A person, unit, group, account or contact. */

@@ -16,6 +16,7 @@ export * from './locations';
 export * from './meetingProviders';
 export * from './navigationState';
 export * from './phone';
+export * from './phoneLibrary';
 export * from './records';
 export * from './regions';
 export * from './text';

@@ -2,7 +2,7 @@ import {
   type CountryCode,
   findPhoneNumbersInText,
   parsePhoneNumberFromString,
-} from 'libphonenumber-js';
+} from './phoneLibrary';
 
 /** A number as typed, in its stored form: a plus sign, the dial code and the digits. */
 export function normalizePhone(dialCode: string | number | undefined, number: string): string {

@@ -1,9 +1,14 @@
 import type { DeviceContact } from '@protocol';
-import { type CountryCode, findPhoneNumbersInText } from 'libphonenumber-js';
 
 import { appStore } from '@/core/store';
 import { compareNames } from '@/i18n';
-import { afterInteractions, getNumberIso, sleep } from '@/utils';
+import {
+  afterInteractions,
+  type CountryCode,
+  findPhoneNumbersInText,
+  getNumberIso,
+  sleep,
+} from '@/utils';
 
 import { logFailure } from '../failures';
 import { serverClient } from '../serverClient';

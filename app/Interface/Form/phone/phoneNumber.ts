@@ -1,5 +1,5 @@
-import { isValidPhoneNumber } from 'libphonenumber-js';
 import { CountriesList, type Country } from '@/Interface/Countries';
+import { isValidPhoneNumber } from '@/utils';
 
 export { international } from '@/utils';
 

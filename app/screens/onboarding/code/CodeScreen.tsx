@@ -1,4 +1,3 @@
-import { parsePhoneNumberFromString } from 'libphonenumber-js';
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
@@ -6,6 +5,7 @@ import { useDebouncedCallback, useProcessing } from '@/hooks';
 import { __, __markup, escapeMarkup, markup } from '@/i18n';
 import { Button } from '@/Interface/Button';
 import { Drawer } from '@/Interface/Overlays';
+import { parsePhoneNumberFromString } from '@/utils';
 
 import { showFailure } from '../kit/outcomes';
 import { Screen } from '../kit/Screen';

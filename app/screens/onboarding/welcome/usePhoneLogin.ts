@@ -1,4 +1,3 @@
-import { isValidPhoneNumber } from 'libphonenumber-js';
 import { useState } from 'react';
 
 import { accountActions } from '@/core/session';
@@ -6,7 +5,7 @@ import { useProcessing } from '@/hooks';
 import { __ } from '@/i18n';
 import { noPhoneNumber } from '@/Interface/Form';
 import { Navigate } from '@/navigation';
-import { normalizePhone } from '@/utils';
+import { isValidPhoneNumber, normalizePhone } from '@/utils';
 
 import { showFailure } from '../kit/outcomes';
 import { rememberNumber } from '../kit/rememberNumber';
