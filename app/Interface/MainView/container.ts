@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useLayoutEffect, useState } from 'react';
+import { use, useEffect, useLayoutEffect, useState } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 
 import { useSafeAreaInsets } from '@/hooks';
@@ -40,15 +40,15 @@ export function useMainViewHeaderModifier({
 }: ContainerProps) {
   const navigation = use(NavigationContext);
   useLayoutEffect(() => {
-    const options = removeEmpty({
-      title,
-      subtitle,
-      alwaysShowTitle,
-      alwaysHideTitle,
-      animatedValue,
-    });
+    const options = removeEmpty({ title, subtitle, alwaysShowTitle, alwaysHideTitle });
     if (!skipHeader && Object.keys(options).length > 0) navigation?.setOptions(options);
-  }, [navigation, title, subtitle, alwaysShowTitle, alwaysHideTitle, skipHeader, animatedValue]);
+  }, [navigation, title, subtitle, alwaysShowTitle, alwaysHideTitle, skipHeader]);
+
+  // It shows only once the page is scrolled. In a layout effect it would have the header drawn twice,
+  // and all effects run, before the screen is seen.
+  useEffect(() => {
+    if (!skipHeader && animatedValue) navigation?.setOptions({ animatedValue });
+  }, [navigation, skipHeader, animatedValue]);
 }
 
 /** The room to leave under scrolling content, for the tab bar or the edge of the screen. */
