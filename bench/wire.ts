@@ -14,7 +14,8 @@ import { type Figure, medianOf, timeBeside, whole } from './figures';
 
 const CALLS = 20_000;
 const UNDER_WAY = 50;
-const PUSHES = 2000;
+/** So many that the first thousands, which still run uncompiled, hardly count. */
+const PUSHES = 10_000;
 
 const kilobyte = {
   title: 'A document of one kilobyte',
