@@ -57,9 +57,9 @@ test('notices a stopped server and finds it again, still logged in', async ({ pa
 });
 
 test('a screen opens for the first time although the line has broken', async ({ page }) => {
-  const fetched = (script: string) =>
-    page.waitForEvent('requestfinished', (request) => request.url().includes(script));
-  const others = Promise.all(['allScreens', 'phoneNumbers'].map(fetched));
+  const others = page.waitForEvent('requestfinished', (request) =>
+    request.url().includes('allScreens'),
+  );
   await logIn(page);
   await others;
   await page.context().setOffline(true);

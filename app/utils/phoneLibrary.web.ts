@@ -1,11 +1,11 @@
-import type * as PhoneNumbers from './phoneNumbers';
+import type * as Library from 'libphonenumber-js';
 
-export type { CountryCode } from './phoneNumbers';
+export type { CountryCode } from 'libphonenumber-js';
 
-let library: typeof PhoneNumbers | undefined;
+let library: typeof Library | undefined;
 
 export async function fetchPhoneLibrary() {
-  library = await import('./phoneNumbers');
+  library = await import('libphonenumber-js');
 }
 
 // Until it is there, a number shows as it is stored, and only the server refuses a wrong one.
@@ -13,7 +13,7 @@ export async function fetchPhoneLibrary() {
 export const parsePhoneNumberFromString = (text: string) =>
   library?.parsePhoneNumberFromString(text);
 
-export const findPhoneNumbersInText = (text: string, country?: PhoneNumbers.CountryCode) =>
+export const findPhoneNumbersInText = (text: string, country?: Library.CountryCode) =>
   library?.findPhoneNumbersInText(text, country) ?? [];
 
 export const isValidPhoneNumber = (number: string) => library?.isValidPhoneNumber(number) ?? true;
