@@ -8,6 +8,7 @@ import {
   expect,
   field,
   logIn,
+  open,
   pick,
   pickInDrawer,
   press,
@@ -26,7 +27,7 @@ async function pickDay(page: Page, emptyRow: string, day: string) {
   await drawerGone(page);
 }
 
-test('Anna asks for help in her own name, and Omar sees it', async ({ page, browser, baseURL }) => {
+test('Anna asks for help in her own name, and Omar sees it', async ({ page, browser }) => {
   test.slow();
   await logIn(page);
   await press(page, 'Create');
@@ -43,9 +44,8 @@ test('Anna asks for help in her own name, and Omar sees it', async ({ page, brow
   await press(page, 'Done');
   await expect(page.getByText('My boat needs a new coat.').last()).toBeVisible();
 
-  const omar = await browser.newPage({ baseURL });
-  await logIn(omar, 'Omar Ali');
-  await omar.goto(`/groups/${demoId('G1')}`);
+  const omar = await browser.newPage();
+  await open(omar, `/groups/${demoId('G1')}`, 'Omar Ali');
   await expect(omar.getByText('My boat needs a new coat.').last()).toBeVisible();
   await omar.close();
 });
@@ -54,8 +54,7 @@ test('a request can’t be published after its start, and is given up only on pu
   page,
 }) => {
   test.slow();
-  await logIn(page);
-  await page.goto(`/requests/new/groups/${demoId('G1')}`);
+  await open(page, `/requests/new/groups/${demoId('G1')}`);
   await pickInDrawer(page, /Select publisher/, /Harbour Volunteers/);
   await press(page, 'Next step');
   await page.getByPlaceholder('What do you need help with?').fill('Too late');
@@ -88,8 +87,7 @@ test('Omar submits his hours, and the week grows', async ({ page }) => {
 });
 
 test('who asked for help registers the helper’s hours, but writes no note', async ({ page }) => {
-  await logIn(page, 'Omar Ali');
-  await page.goto(`/requests/${demoId('R13')}`);
+  await open(page, `/requests/${demoId('R13')}`, 'Omar Ali');
   await page.getByRole('tab', { name: 'Responders' }).click();
   await press(page, 'Options');
   await choose(page, 'Register time');
@@ -102,8 +100,7 @@ test('who asked for help registers the helper’s hours, but writes no note', as
 });
 
 test('help into the night ends on the next day', async ({ page }) => {
-  await logIn(page);
-  await page.goto(`/requests/${demoId('R1')}/edit`);
+  await open(page, `/requests/${demoId('R1')}/edit`);
   await pickDay(page, 'No start date', '14');
   const hours = page.getByRole('slider', { name: 'Hours' });
   await press(page, /^From/);
@@ -123,8 +120,7 @@ test('help into the night ends on the next day', async ({ page }) => {
 
 test('Anna renames a series from one date on, and ends it', async ({ page }) => {
   test.slow();
-  await logIn(page);
-  await page.goto(`/requests/${demoId('R21')}/edit`);
+  await open(page, `/requests/${demoId('R21')}/edit`);
   await page.getByPlaceholder('Request title').fill('Tea for the seniors');
   await press(page, 'Update');
   await pick(page, 'Update this and all upcoming requests');
@@ -148,8 +144,7 @@ test('Anna renames a series from one date on, and ends it', async ({ page }) => 
 });
 
 test('Anna activates an expired request, and copies it', async ({ page }) => {
-  await logIn(page);
-  await page.goto(`/requests/${demoId('R7')}`);
+  await open(page, `/requests/${demoId('R7')}`);
   await press(page, /^Activate/);
   await press(page, 'Activate request');
   await expect(page.getByText('Request reposted.')).toBeVisible();
@@ -162,8 +157,7 @@ test('Anna activates an expired request, and copies it', async ({ page }) => {
 });
 
 test('Anna gathers the helpers of a request in a chat', async ({ page }) => {
-  await logIn(page);
-  await page.goto(`/requests/${demoId('R2')}`);
+  await open(page, `/requests/${demoId('R2')}`);
   await press(page, 'Options');
   await page.getByRole('menuitem', { name: 'Group chat' }).click();
   await page.getByRole('checkbox', { name: /Omar/ }).click();
@@ -172,8 +166,7 @@ test('Anna gathers the helpers of a request in a chat', async ({ page }) => {
 });
 
 test('Kari tips two members about a request, and thinks again about one', async ({ page }) => {
-  await logIn(page, 'Kari Nordmann');
-  await page.goto(`/requests/${demoId('R14')}`);
+  await open(page, `/requests/${demoId('R14')}`, 'Kari Nordmann');
   await press(page, 'Options');
   await page.getByRole('menuitem', { name: 'Tip someone' }).click();
   await page.getByRole('checkbox', { name: 'Ada Aas' }).click();

@@ -1,11 +1,10 @@
 import { demoId } from '../server/demo/ids';
-import { button, choose, expect, heading, logIn, pick, press, shown, test } from './support';
+import { button, choose, expect, heading, open, pick, press, shown, test } from './support';
 
 test('an owner adds a unit, and is asked only about what the group is used for', async ({
   page,
 }) => {
-  await logIn(page);
-  await page.goto(`/groups/${demoId('G2')}`);
+  await open(page, `/groups/${demoId('G2')}`);
   await button(page, /^Administration/).click();
   await button(page, 'Add collaborator').click();
   await page.getByPlaceholder('Search for unit').fill('harbour vol');
@@ -29,8 +28,7 @@ test('an owner adds a unit, and is asked only about what the group is used for',
 });
 
 test('an owner without a unit adds one, and can invite from then on', async ({ page }) => {
-  await logIn(page);
-  await page.goto(`/groups/${demoId('G2')}`);
+  await open(page, `/groups/${demoId('G2')}`);
   const invite = async () => {
     await press(page, 'Invite');
     await choose(page, 'Member');
@@ -50,8 +48,7 @@ test('an owner without a unit adds one, and can invite from then on', async ({ p
 });
 
 test('the way to a unit leads back into the group', async ({ page }) => {
-  await logIn(page);
-  await page.goto(`/groups/${demoId('G1')}`);
+  await open(page, `/groups/${demoId('G1')}`);
   await press(page, /^Administration/);
   await press(page, /^Park Choir/);
   await expect(shown(page, 'How the unit works')).toBeVisible();
@@ -64,17 +61,14 @@ test('the way to a unit leads back into the group', async ({ page }) => {
 test('the admin of a unit sees at once what the group’s owner takes from it', async ({
   page,
   browser,
-  baseURL,
 }) => {
   const group = `/groups/${demoId('G1')}`;
-  const kari = await (await browser.newContext({ baseURL })).newPage();
-  await logIn(kari, 'Kari Nordmann');
-  await kari.goto(group);
+  const kari = await browser.newPage();
+  await open(kari, group, 'Kari Nordmann');
   await button(kari, 'Create').click();
   await expect(button(kari, 'New request')).toBeVisible();
 
-  await logIn(page);
-  await page.goto(group);
+  await open(page, group);
   await button(page, /^Administration/).click();
   await button(page, /^Park Choir/).click();
   await button(page, /^Permissions/).click();
@@ -86,8 +80,7 @@ test('the admin of a unit sees at once what the group’s owner takes from it', 
 });
 
 test('a unit is removed only by who types its name', async ({ page }) => {
-  await logIn(page);
-  await page.goto(`/groups/${demoId('G1')}`);
+  await open(page, `/groups/${demoId('G1')}`);
   await button(page, /^Administration/).click();
   await button(page, /^Park Choir/).click();
   await button(page, 'Remove collaboration').click();

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { Resvg } from '@resvg/resvg-js';
 
 import { demoId } from '../server/demo/ids';
-import { button, choose, expect, logIn, test } from './support';
+import { button, choose, expect, open, test } from './support';
 import { actAs } from './support/wire';
 
 const UMBRELLA = demoId('N1'); // No comments.
@@ -15,8 +15,7 @@ const field = (page: Page) => page.getByRole('textbox', { name: 'Write a comment
 const comments = (page: Page, hasText?: string) => page.getByRole('article').filter({ hasText });
 
 async function openPost(page: Page, postId: string, name?: string) {
-  await logIn(page, name);
-  await page.goto(`/posts/${postId}`);
+  await open(page, `/posts/${postId}`, name);
   await expect(field(page)).toBeVisible();
 }
 
@@ -28,9 +27,8 @@ async function send(page: Page, text: string) {
 test('two people comment at once, one on a slow line, and both find the same order', async ({
   page: anna,
   browser,
-  baseURL,
 }) => {
-  const omar = await (await browser.newContext({ baseURL })).newPage();
+  const omar = await browser.newPage();
   let arrive = () => {};
   const delay = new Promise<void>((resolve) => (arrive = resolve));
   await omar.routeWebSocket('**/websocket', (app) => {
@@ -191,8 +189,7 @@ test('the likes come in pages', async ({ page }) => {
 });
 
 test('a member sees who has seen a post by name only for their own units', async ({ page }) => {
-  await logIn(page, 'Omar Ali');
-  await page.goto('/posts');
+  await open(page, '/posts', 'Omar Ali');
   await page.getByText('Seen by 8').first().click();
   await expect(page.getByRole('heading', { name: /^From/ })).toHaveText([
     'From your units (3)',

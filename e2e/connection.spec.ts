@@ -10,6 +10,7 @@ import {
   field,
   logIn,
   logOut,
+  open,
   pick,
   press,
   shown,
@@ -190,8 +191,7 @@ test('a form saves only what was written in it, and leaves alone what another de
 });
 
 test('a link from a text message leads to its screen', async ({ page, stage }) => {
-  await logIn(page);
-  await page.goto(`${stage.serverUrl}/r/notifications`);
+  await open(page, `${stage.serverUrl}/r/notifications`);
   await expect(page).toHaveURL('/notifications');
   await expect(page.getByRole('heading', { name: 'Notifications' }).first()).toBeVisible();
 });

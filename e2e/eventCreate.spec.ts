@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, logIn, press, test } from './support';
+import { expect, logIn, open, press, test } from './support';
 import { pickPhoto } from './support/pickPhoto';
 import { publish } from './support/publish';
 
@@ -11,11 +11,7 @@ async function choose(page: Page, role: 'radio' | 'checkbox', name: string, conf
   await expect(page.getByRole('dialog')).toBeHidden();
 }
 
-test('a weekly event is written step by step, and a member joins it', async ({
-  page,
-  browser,
-  baseURL,
-}) => {
+test('a weekly event is written step by step, and a member joins it', async ({ page, browser }) => {
   test.slow();
   await logIn(page);
   await press(page, /^Create/);
@@ -57,9 +53,8 @@ test('a weekly event is written step by step, and a member joins it', async ({
   await expect(page.getByRole('heading', { name: 'Autumn walk' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Photo', exact: true }).last()).toBeVisible();
 
-  const omar = await browser.newPage({ baseURL });
-  await logIn(omar, 'Omar Ali');
-  await omar.goto('/events');
+  const omar = await browser.newPage();
+  await open(omar, '/events', 'Omar Ali');
   await omar.getByPlaceholder('Search').last().fill('Autumn walk');
   await expect(omar.getByRole('button', { name: 'Join event' })).toHaveCount(1);
   await press(omar, 'Join event');

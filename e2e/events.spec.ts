@@ -1,14 +1,9 @@
 import { demoId } from '../server/demo/ids';
-import { button, choose, expect, logIn, press, shown, test } from './support';
+import { button, choose, expect, open, press, shown, test } from './support';
 import { actAs } from './support/wire';
 
-test('an event is found, joined, seen by others and left again', async ({
-  page,
-  browser,
-  baseURL,
-}) => {
-  await logIn(page, 'Anna Berg');
-  await page.goto('/events');
+test('an event is found, joined, seen by others and left again', async ({ page, browser }) => {
+  await open(page, '/events');
   await expect(page.getByRole('heading', { name: 'This week' })).toBeVisible();
 
   await page.getByPlaceholder('Search').fill('xyzzy');
@@ -22,9 +17,8 @@ test('an event is found, joined, seen by others and left again', async ({
   await expect(going).toBeVisible();
   await expect(page.getByText('1 going').last()).toBeVisible();
 
-  const other = await (await browser.newContext({ baseURL })).newPage();
-  await logIn(other, 'Omar Ali');
-  await other.goto(new URL(page.url()).pathname);
+  const other = await browser.newPage();
+  await open(other, new URL(page.url()).pathname, 'Omar Ali');
   await expect(other.getByText('1 going').last()).toBeVisible();
   await other.close();
 
@@ -34,8 +28,7 @@ test('an event is found, joined, seen by others and left again', async ({
 });
 
 test('the list is narrowed by a filter, and keeps its style', async ({ page }) => {
-  await logIn(page, 'Anna Berg');
-  await page.goto('/events');
+  await open(page, '/events');
   await press(page, 'Filter');
   await page.getByRole('checkbox', { name: 'Fully booked' }).click();
   await press(page, 'Apply 1 filter');
@@ -51,8 +44,7 @@ test('the list is narrowed by a filter, and keeps its style', async ({ page }) =
 });
 
 test('the map leads from a bubble to an event behind it', async ({ page }) => {
-  await logIn(page, 'Anna Berg');
-  await page.goto('/events');
+  await open(page, '/events');
   await page.getByRole('button', { name: 'Show on map' }).click();
   await page
     .getByRole('button', { name: /available events$/ })
@@ -75,8 +67,7 @@ test('a full event takes nobody, and a shared one leads a visitor to an account'
   await page.getByRole('button', { name: 'Go to onboarding' }).click();
   await expect(page).toHaveURL(/\/$/);
 
-  await logIn(page, 'Anna Berg');
-  await page.goto(`/events/${demoId('E9')}`);
+  await open(page, `/events/${demoId('E9')}`);
   await page.getByRole('button', { name: 'Join event' }).click();
   await expect(
     page.getByText("Oops, you can not join this event because it's fully booked."),
@@ -84,8 +75,7 @@ test('a full event takes nobody, and a shared one leads a visitor to an account'
 });
 
 test('somebody from outside joins the group first, then the event', async ({ page }) => {
-  await logIn(page, 'Lise Dahl');
-  await page.goto(`/events/${demoId('E30')}`);
+  await open(page, `/events/${demoId('E30')}`, 'Lise Dahl');
   await press(page, 'Join event');
   await press(page, /^Greenhouse Choir/);
   await press(page, 'Join group');
@@ -99,8 +89,7 @@ test('an event says what has become of it while it was open', async ({ page, sta
     actAs(stage.socketUrl, 'Anna Berg', (client) =>
       client.call(method, { eventId: demoId(event) }),
     );
-  await logIn(page, 'Omar Ali');
-  await page.goto('/events');
+  await open(page, '/events', 'Omar Ali');
   await page.getByPlaceholder('Search').fill('garden');
   const join = page.getByRole('link', { name: /Open garden/ }).getByText('Join event');
   await expect(join).toBeVisible();
@@ -123,8 +112,7 @@ test('nobody is led to an event that they can not join', async ({ page, stage })
   await expect(page.getByRole('heading', { name: 'Picnic' })).toBeVisible();
   await expect(button(page, 'Join event')).toHaveCount(0);
 
-  await logIn(page, 'Lise Dahl');
-  await page.goto(`/events/${demoId('E29')}`);
+  await open(page, `/events/${demoId('E29')}`, 'Lise Dahl');
   await expect(shown(page, /^Only members of .+ can join this event\.$/)).toBeVisible();
 
   // A guest of a closed event gives up more than a place by leaving it.
@@ -142,8 +130,7 @@ test('nobody is led to an event that they can not join', async ({ page, stage })
 });
 
 test('an event does not lose its last group', async ({ page }) => {
-  await logIn(page, 'Anna Berg');
-  await page.goto(`/events/${demoId('E14')}`);
+  await open(page, `/events/${demoId('E14')}`);
   await page.locator('[aria-haspopup=menu]:visible').last().click();
   await choose(page, 'Edit');
   await press(page, /1 group selected/);

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { button, expect, logIn, test } from './support';
+import { button, expect, open, test } from './support';
 
 /** Ends at rest, so that nothing is flung further. */
 async function drag(page: Page, target: Locator, dx: number, dy: number) {
@@ -26,8 +26,7 @@ test.describe('on a Norwegian device', () => {
 
   test('a phone number is grouped, moved to another country and checked', async ({ page }) => {
     // A visitor gets the device's language; Anna has chosen English.
-    await logIn(page);
-    await page.goto('/gallery/fields');
+    await open(page, '/gallery/fields');
     const bubble = button(page, /^Select country/);
     const number = page.getByRole('textbox', { name: 'Mobile number' });
     await expect(bubble).toHaveText('+47');

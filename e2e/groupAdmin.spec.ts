@@ -1,10 +1,9 @@
 import { demoId } from '../server/demo/ids';
-import { button, expect, logIn, shown, tab, test } from './support';
+import { button, expect, open, shown, tab, test } from './support';
 import { actAs } from './support/wire';
 
 test('Anna founds a group with events and help requests', async ({ page }) => {
-  await logIn(page);
-  await page.goto('/groups');
+  await open(page, '/groups');
   await button(page, 'Create new group').click();
   await button(page, 'Next step').click();
   await expect(shown(page, 'Organization is required')).toBeVisible();
@@ -44,8 +43,7 @@ test('a group whose first answer was lost is there once, under its last name', a
       void app.close();
     });
   });
-  await logIn(page);
-  await page.goto('/groups');
+  await open(page, '/groups');
   await button(page, 'Create new group').click();
   await button(page, /Select organization/).click();
   await page.getByRole('radio', { name: 'Marlhaven Council' }).click();
@@ -64,8 +62,7 @@ test('a group whose first answer was lost is there once, under its last name', a
 });
 
 test('the people of a group are searched, filtered and paged', async ({ page }) => {
-  await logIn(page);
-  await page.goto(`/groups/${demoId('G1')}/members`);
+  await open(page, `/groups/${demoId('G1')}/members`);
   await expect(shown(page, 'Viewing 55 of 55 members')).toBeVisible();
   await shown(page, 'Ada Aas').hover();
   await expect(async () => {
@@ -88,8 +85,7 @@ test('the people of a group are searched, filtered and paged', async ({ page }) 
 });
 
 test('requests to join are answered, and the badges fall', async ({ page }) => {
-  await logIn(page);
-  await page.goto(`/groups/${demoId('G1')}`);
+  await open(page, `/groups/${demoId('G1')}`);
   await button(page, /^Administration/).click();
   await button(page, /Membership requests.*3 awaiting approval/).click();
   await button(page, 'Accept').click();
@@ -114,16 +110,13 @@ test('requests to join are answered, and the badges fall', async ({ page }) => {
 test('what an owner switches off is gone from the pages of the others', async ({
   page,
   browser,
-  baseURL,
 }) => {
   const group = `/groups/${demoId('G1')}`;
-  const omar = await (await browser.newContext({ baseURL })).newPage();
-  await logIn(omar, 'Omar Ali');
-  await omar.goto(group);
+  const omar = await browser.newPage();
+  await open(omar, group, 'Omar Ali');
   await expect(button(omar, /^Requests/)).toBeVisible();
 
-  await logIn(page);
-  await page.goto(`${group}/settings`);
+  await open(page, `${group}/settings`);
   await button(page, /Enabled features/).click();
   const requests = page.getByRole('switch', { name: /^Requests/ });
   await requests.click();
@@ -138,15 +131,13 @@ test('what an owner switches off is gone from the pages of the others', async ({
   await page.getByRole('menuitem', { name: 'Update settings' }).click();
   await expect(button(page, /Public recruitment.*Do not allow/)).toBeVisible();
 
-  const lise = await (await browser.newContext({ baseURL })).newPage();
-  await logIn(lise, 'Lise Dahl');
-  await lise.goto(group);
+  const lise = await browser.newPage();
+  await open(lise, group, 'Lise Dahl');
   await expect(shown(lise, /not found|not available/)).toBeVisible();
 });
 
 test('an owner greets newcomers, changes the words and takes them back', async ({ page }) => {
-  await logIn(page);
-  await page.goto(`/groups/${demoId('G1')}/settings`);
+  await open(page, `/groups/${demoId('G1')}/settings`);
   await button(page, /^Welcome post/).click();
   await button(page, 'Create welcome post').click();
   const text = page.getByPlaceholder('Write your text here');
@@ -168,8 +159,7 @@ test('an owner greets newcomers, changes the words and takes them back', async (
 
 test('who is taken out of a group no longer sees what happens there', async ({ page, stage }) => {
   const groupId = demoId('G1');
-  await logIn(page, 'Omar Ali');
-  await page.goto(`/groups/${groupId}`);
+  await open(page, `/groups/${groupId}`, 'Omar Ali');
   const post = shown(page, 'Who has found a blue umbrella?');
   await expect(post).toBeVisible();
   await actAs(stage.socketUrl, 'Anna Berg', (anna) =>

@@ -1,6 +1,6 @@
 import { demoId } from '../server/demo/ids';
 import { openStore } from '../server/store';
-import { button, expect, field, logIn, shown, tab, test } from './support';
+import { button, expect, field, logIn, open, shown, tab, test } from './support';
 import { throughProvider } from './support/providers';
 import { publish } from './support/publish';
 
@@ -25,8 +25,7 @@ test('a person without a group finds one, joins it and has its page', async ({ p
 });
 
 test('a request to join waits until the person takes it back', async ({ page }) => {
-  await logIn(page);
-  await page.goto(`/groups/${demoId('G15')}`);
+  await open(page, `/groups/${demoId('G15')}`);
   await button(page, 'Do you want to join the group?').click();
   await page.getByPlaceholder('Write us a message').fill('I grow tomatoes');
   await button(page, 'Submit request').click();
@@ -40,8 +39,7 @@ test('a request to join waits until the person takes it back', async ({ page }) 
 });
 
 test('a post written from a group’s page stands on top of its feed', async ({ page }) => {
-  await logIn(page);
-  await page.goto(`/groups/${demoId('G1')}`);
+  await open(page, `/groups/${demoId('G1')}`);
   await button(page, 'Create').click();
   await button(page, 'New post').click();
   await page.getByPlaceholder('Write post text').fill('The bench is painted');
@@ -85,8 +83,7 @@ test('who must prove their identity has no way around it but to leave the groups
 test('a group that asks for a proven identity lets the person in once it is proven', async ({
   page,
 }) => {
-  await logIn(page, 'Lise Dahl');
-  await page.goto(`/groups/${demoId('G19')}`);
+  await open(page, `/groups/${demoId('G19')}`, 'Lise Dahl');
   await button(page, 'Do you want to join the group?').click();
   await button(page, 'Next step').click();
   const reminder = page.getByText('Verification is required to join this group');
@@ -126,8 +123,7 @@ test('an invited person reads the terms, accepts them and is in', async ({ page 
 });
 
 test('whoever a group names as its contact can be written to', async ({ page }) => {
-  await logIn(page, 'Omar Ali');
-  await page.goto(`/groups/${demoId('G1')}/about`);
+  await open(page, `/groups/${demoId('G1')}/about`, 'Omar Ali');
   await button(page, /^Contact person/).click();
   await field(page, 'Write here').fill('Hello!');
   await button(page, 'Send').click();

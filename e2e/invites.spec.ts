@@ -1,27 +1,20 @@
-import type { Browser } from '@playwright/test';
-
 import { demoId } from '../server/demo/ids';
-import { button, expect, field, logIn, shown, test } from './support';
+import { button, expect, field, logIn, open, shown, test } from './support';
 import { scan } from './support/scan';
 import { actAs } from './support/wire';
 
 const GROUP = `/groups/${demoId('G1')}`;
 const STRANGER = '41234567';
 
-const newPage = async (browser: Browser, baseURL?: string) =>
-  (await browser.newContext({ baseURL })).newPage();
-
 test('people are invited by number: who has an account joins, who has none finds it after registering', async ({
   page,
   browser,
-  baseURL,
   stage,
 }) => {
   const sms = async (): Promise<{ text: string; code: string }> =>
     (await fetch(`${stage.serverUrl}/dev/sms?phone=%2B47${STRANGER}`)).json();
 
-  await logIn(page);
-  await page.goto(GROUP);
+  await open(page, GROUP);
   await button(page, 'Invite').click();
   await page.getByRole('menuitem', { name: 'Member', exact: true }).click();
   await button(page, 'Invite by phone number').click();
@@ -39,7 +32,7 @@ test('people are invited by number: who has an account joins, who has none finds
   await expect(shown(page, 'Invitations sent to selected users.')).toBeVisible();
   await expect(shown(page, 'Woodside Neighbours')).toBeVisible();
 
-  const lise = await newPage(browser, baseURL);
+  const lise = await browser.newPage();
   await logIn(lise, 'Lise Dahl');
   await button(lise, /^Invites/).click();
   await button(lise, 'View invitation').click();
@@ -47,7 +40,7 @@ test('people are invited by number: who has an account joins, who has none finds
   await button(lise, 'Join group').click();
   await expect(button(lise, /^Posts/)).toBeVisible();
 
-  const stranger = await newPage(browser, baseURL);
+  const stranger = await browser.newPage();
   await stranger.goto((await sms()).text.split(' ').at(-1) ?? '');
   await button(stranger, 'Go to onboarding').click();
   await field(stranger, /mobile number/).fill(STRANGER);
@@ -73,8 +66,7 @@ test('an owner invites another from the contacts, and adds people of a unit at o
   const choice = (name: string | RegExp) =>
     page.getByRole('checkbox', { name }).filter({ visible: true }).first();
 
-  await logIn(page);
-  await page.goto(`${GROUP}/members`);
+  await open(page, `${GROUP}/members`);
   await button(page, 'Invite members').click();
   await page.getByRole('menuitem', { name: 'Group owner' }).click();
   await button(page, 'Invite from contacts').click();
@@ -108,13 +100,8 @@ test('an owner invites another from the contacts, and adds people of a unit at o
   await expect(button(page, /^Bente Dalen/)).toBeVisible();
 });
 
-test('a link and its code lead through the login to the invitation', async ({
-  page,
-  browser,
-  baseURL,
-}) => {
-  await logIn(page);
-  await page.goto(`${GROUP}/members/invite`);
+test('a link and its code lead through the login to the invitation', async ({ page, browser }) => {
+  await open(page, `${GROUP}/members/invite`);
   await button(page, /sharing a link/).click();
   await button(page, 'Create invite link').click();
   await field(page, 'Title').fill('Come sailing');
@@ -131,7 +118,7 @@ test('a link and its code lead through the login to the invitation', async ({
   await button(page, 'QR Code').click();
   expect(await scan(await (await download).path())).toBe(address);
 
-  const visitor = await newPage(browser, baseURL);
+  const visitor = await browser.newPage();
   await visitor.goto(address);
   await button(visitor, 'Go to onboarding').click();
   await visitor.getByText('Login with your mobile number').click();
@@ -163,16 +150,14 @@ test('an invitation that the other side has dealt with meanwhile says so to both
   stage,
 }) => {
   const toUnit = { inviteId: demoId('I6') };
-  await logIn(page, 'David Kim');
-  await page.goto(`/units/invites/${toUnit.inviteId}`);
+  await open(page, `/units/invites/${toUnit.inviteId}`, 'David Kim');
   await expect(button(page, 'Join unit as admin')).toBeVisible();
   await actAs(stage.socketUrl, 'Anna Berg', (anna) => anna.call('v2:teams.deleteInvite', toUnit));
   await button(page, 'Decline').click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Decline' }).click();
   await expect(shown(page, 'Oops, not found')).toBeVisible();
 
-  await logIn(page);
-  await page.goto(`${GROUP}/members?filter=INVITED`);
+  await open(page, `${GROUP}/members?filter=INVITED`);
   await button(page, /^David Kim/).click();
   const accept = { inviteId: demoId('I4') };
   await actAs(stage.socketUrl, 'David Kim', (david) =>

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, logIn, press, test } from './support';
+import { expect, open, press, test } from './support';
 import { addCrowd } from './support/crowd';
 import { actAs } from './support/wire';
 
@@ -11,8 +11,7 @@ const status = (page: Page) => page.getByRole('status', { name: 'List' });
 const rows = (page: Page) => page.getByRole('listitem');
 
 async function openListTest(page: Page) {
-  await logIn(page);
-  await page.goto('/debug/lists');
+  await open(page, '/debug/lists');
   await expect(status(page)).toHaveText(/^20 of \d+ rows$/);
 }
 

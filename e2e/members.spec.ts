@@ -1,5 +1,5 @@
 import { demoId } from '../server/demo/ids';
-import { button, expect, logIn, pick, press, shown, test } from './support';
+import { button, expect, open, pick, press, shown, test } from './support';
 import { refusals } from './support/refusals';
 import { actAs } from './support/wire';
 
@@ -9,10 +9,8 @@ const harbourNote = 'Keeps the key to the harbour office.';
 test('a member is seen as each unit knows them, and only by its admins', async ({
   page,
   browser,
-  baseURL,
 }) => {
-  await logIn(page);
-  await page.goto(daniel);
+  await open(page, daniel);
   await expect(button(page, /Viewing as administrator of\s*Harbour Volunteers/)).toBeVisible();
   await expect(shown(page, harbourNote)).toBeVisible();
   await button(page, /^Viewing as administrator of/).click();
@@ -20,9 +18,8 @@ test('a member is seen as each unit knows them, and only by its admins', async (
   await expect(shown(page, harbourNote)).toBeHidden();
   await expect(button(page, /Viewing as administrator of\s*Woodside Volunteers/)).toBeVisible();
 
-  const omar = await (await browser.newContext({ baseURL })).newPage();
-  await logIn(omar, 'Omar Ali');
-  await omar.goto(daniel);
+  const omar = await browser.newPage();
+  await open(omar, daniel, 'Omar Ali');
   await expect(shown(omar, 'Requests in group')).toBeVisible();
   await expect(omar.getByText('Administration')).toBeHidden();
 });
@@ -30,8 +27,7 @@ test('a member is seen as each unit knows them, and only by its admins', async (
 test('what one unit knows never stands under the name of another', async ({ page, stage }) => {
   const refused = await refusals(page, stage.socketUrl, 500);
   refused.add('v2:users.listNotes');
-  await logIn(page);
-  await page.goto(daniel);
+  await open(page, daniel);
   const retry = button(page, /^Unable to load/);
   await expect(retry).toBeVisible();
   refused.clear();
@@ -64,8 +60,7 @@ test('an admin changes a note, and keeps a field about a member', async ({ page 
       server.send(message);
     });
   });
-  await logIn(page);
-  await page.goto(`/units/${demoId('T1')}/members`);
+  await open(page, `/units/${demoId('T1')}/members`);
   const first = button(page, /^Ada Aas/);
   await expect(first).toBeVisible();
   await page.getByPlaceholder('Search').filter({ visible: true }).fill('daniel foss');

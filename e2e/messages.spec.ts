@@ -24,8 +24,8 @@ async function send(page: Page, text: string) {
   await expect(field(page)).toHaveValue('');
 }
 
-async function openAs(browser: Browser, baseURL: string | undefined, name: string) {
-  const page = await (await browser.newContext({ baseURL })).newPage();
+async function openAs(browser: Browser, name: string) {
+  const page = await browser.newPage();
   await logIn(page, name);
   return page;
 }
@@ -40,9 +40,8 @@ async function swipe(row: Locator) {
 test('a text is in the other’s open chat at once and stands there once; a draft waits', async ({
   page: anna,
   browser,
-  baseURL,
 }) => {
-  const kari = await openAs(browser, baseURL, 'Kari Nordmann');
+  const kari = await openAs(browser, 'Kari Nordmann');
   await logIn(anna);
   for (const page of [anna, kari]) await openChat(page, 'C1');
   await send(anna, 'Shall we sing tonight?');
@@ -264,7 +263,6 @@ test('two chosen people make a group chat, and the same two open it again', asyn
 test('the only administrator of a group chat names the next one before leaving', async ({
   page,
   browser,
-  baseURL,
 }) => {
   await logIn(page);
   await openChat(page, 'C2');
@@ -275,7 +273,7 @@ test('the only administrator of a group chat names the next one before leaving',
   await expect(tab(page)).toBeVisible();
   await expect(shown(page, 'Summer party')).toHaveCount(0);
 
-  const kari = await openAs(browser, baseURL, 'Kari Nordmann');
+  const kari = await openAs(browser, 'Kari Nordmann');
   await openChat(kari, 'C2');
   await button(kari, 'Chat settings').click();
   await expect(button(kari, 'Add people')).toBeVisible();

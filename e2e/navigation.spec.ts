@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { addresses } from '../test/addresses';
-import { expect, logIn, test } from './support';
+import { expect, logIn, open, test } from './support';
 
 const NEEDS_LOGIN = 'Oops! You must be logged in to access this part of Tuvo';
 
@@ -10,7 +10,7 @@ const expectControls = (page: Page) =>
   expect(page.getByRole('tab').or(page.getByRole('button')).first()).toBeVisible();
 
 /** With a query that the app drops, so that the bar is only right once the app has written it. */
-const open = (page: Page, address: string) =>
+const visit = (page: Page, address: string) =>
   page.goto(`${address}${address.includes('?') ? '&' : '?'}from=mail`);
 
 /** The app lays out the browser's history a frame after it shows; no hand is quicker than that. */
@@ -40,7 +40,7 @@ test("the browser's Back is the app's Back, also after a reload, and Forward und
   page,
 }) => {
   await logIn(page);
-  await open(page, '/groups/G/collaborators/invite');
+  await visit(page, '/groups/G/collaborators/invite');
   await expect(page).toHaveURL('/groups/G/collaborators/invite');
   await reload(page);
   await expectControls(page);
@@ -76,7 +76,7 @@ test('an address of each shape opens, and a visitor may see an event', async ({ 
   await logIn(page);
   const examples = new Map(addresses.map((example) => [shapeOf(example), example]));
   for (const [address, , shownAs = address] of examples.values()) {
-    await open(page, address);
+    await visit(page, address);
     await expect(page).toHaveURL(shownAs);
     await expectControls(page);
   }
@@ -111,8 +111,7 @@ test('on a narrow phone nothing sticks out by which the app could be pushed side
 
 test('a tap right after a screen has closed does nothing, the next one works', async ({ page }) => {
   await page.clock.install();
-  await logIn(page);
-  await page.goto('/groups/G');
+  await open(page, '/groups/G');
   const box = (await tab(page, 'Messages').boundingBox())!;
   const place = [box.x + 20, box.y + 20] as const;
   // By place, since a locator would wait until the tap can do something.

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { Stage } from '../scripts/lib/stage';
 import { demoId } from '../server/demo/ids';
-import { button, expect, field, logIn, press, test } from './support';
+import { button, expect, field, logIn, open, press, test } from './support';
 import { throughProvider } from './support/providers';
 import { refusals } from './support/refusals';
 
@@ -279,8 +279,7 @@ test('a member without a name gives one, even after a refused address', async ({
 });
 
 test('new terms hold a member until they are accepted', async ({ page }) => {
-  await logIn(page, 'Per Hansen');
-  await page.goto('/groups');
+  await open(page, '/groups', 'Per Hansen');
   await press(page, 'I do not accept');
   await see(page, 'To use Tuvo, you must accept our terms and conditions');
   await press(page, 'Cancel');

@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { demoId } from '../server/demo/ids';
-import { button, expect, field, logIn, test } from './support';
+import { button, expect, field, logIn, open, test } from './support';
 import { refusals } from './support/refusals';
 import { slide } from './support/slide';
 
@@ -10,7 +10,7 @@ async function topOf(locator: Locator) {
 }
 
 /** Opens a drawer of the gallery and waits until it has come to rest. */
-async function open(page: Page, name: string) {
+async function openDrawer(page: Page, name: string) {
   await button(page, name).click();
   const drawer = page.getByRole('dialog');
   await expect(page.getByTestId('Backdrop')).toHaveCSS('opacity', '1');
@@ -24,7 +24,7 @@ test.describe('drawers', () => {
   test.beforeEach(({ page }) => page.goto('/gallery/drawers'));
 
   test('the dimmed area closes a drawer, and leaves nothing over the screen', async ({ page }) => {
-    const drawer = await open(page, 'Menu');
+    const drawer = await openDrawer(page, 'Menu');
     const row = await page.getByText('Menu', { exact: true }).boundingBox();
     await page.touchscreen.tap(195, 20);
     await expect(drawer).toHaveCount(0);
@@ -39,7 +39,7 @@ test.describe('drawers', () => {
   });
 
   test('a sheet follows the finger and leaves when it is dragged down', async ({ page }) => {
-    const drawer = await open(page, 'Options');
+    const drawer = await openDrawer(page, 'Options');
     const title = drawer.getByRole('heading');
     const resting = await topOf(title);
 
@@ -51,7 +51,7 @@ test.describe('drawers', () => {
   });
 
   test('dragging a drawer by a row does not choose that row', async ({ page }) => {
-    const drawer = await open(page, 'Menu');
+    const drawer = await openDrawer(page, 'Menu');
     const start = await topOf(page.getByRole('menuitem', { name: 'Edit' }));
     await page.mouse.move(180, start + 20);
     await page.mouse.down();
@@ -59,12 +59,12 @@ test.describe('drawers', () => {
     await page.mouse.up();
     await expect(drawer).toHaveCount(0);
 
-    await open(page, 'Menu');
+    await openDrawer(page, 'Menu');
     await expect(page.getByText('Chose')).toHaveCount(0);
   });
 
   test('a locked drawer stays until it is unlocked', async ({ page }) => {
-    const drawer = await open(page, 'Locked');
+    const drawer = await openDrawer(page, 'Locked');
     const lift = await slide(drawer.getByRole('heading'), { y: 150 });
     await lift();
     await page.mouse.click(195, 20);
@@ -79,7 +79,7 @@ test.describe('drawers', () => {
   test('a long list scrolls under the finger, and a search keeps its field in place', async ({
     page,
   }) => {
-    const drawer = await open(page, 'Long list');
+    const drawer = await openDrawer(page, 'Long list');
     const search = drawer.getByRole('searchbox');
     const resting = await topOf(search);
 
@@ -149,8 +149,7 @@ test('a message leaves the button free that is to be pressed again', async ({ pa
   await logIn(page, 'Hanna Lie');
   await pressInVain('Accept updated terms');
 
-  await logIn(page, 'Omar Ali');
-  await page.goto(`/posts/${demoId('N1')}`);
+  await open(page, `/posts/${demoId('N1')}`, 'Omar Ali');
   await field(page, 'Write a comment').fill('It is mine');
   await pressInVain('Send');
 });

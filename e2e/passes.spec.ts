@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { demoId } from '../server/demo/ids';
-import { button, expect, logIn, test } from './support';
+import { button, expect, logIn, open, test } from './support';
 import { holdBeforeCamera, withCamera } from './support/camera';
 import { refusals } from './support/refusals';
 import { actAs } from './support/wire';
@@ -10,8 +10,7 @@ test.use({ launchOptions: withCamera() });
 
 test('somebody joins with a friend, and changes their passes later', async ({ page, stage }) => {
   const refused = await refusals(page, stage.socketUrl);
-  await logIn(page, 'Anna Berg');
-  await page.goto(`/events/${demoId('E7')}`);
+  await open(page, `/events/${demoId('E7')}`);
   await button(page, 'Join event').click();
   await expect(page.getByRole('heading', { name: 'Confirm joining the event' })).toBeVisible();
   await button(page, 'Add another').click();
@@ -45,8 +44,7 @@ test('a guest whom an organiser has removed goes, and a row that nobody needs', 
   stage,
 }) => {
   const eventId = demoId('E6');
-  await logIn(page, 'Anna Berg');
-  await page.goto(`/events/${eventId}`);
+  await open(page, `/events/${eventId}`);
   await button(page, 'You and another joined').click();
   const guests = page.getByPlaceholder('Attendee name');
   await expect(guests).toHaveValue('Ola');
@@ -75,16 +73,15 @@ async function photographPass(page: Page, event: string) {
   return page.getByRole('img', { name: 'QR code' }).screenshot();
 }
 
-test('an organiser reads passes at the door', async ({ page, browser, baseURL }) => {
+test('an organiser reads passes at the door', async ({ page, browser }) => {
   test.slow();
-  const omar = await (await browser.newContext({ baseURL })).newPage();
+  const omar = await browser.newPage();
   await logIn(omar, 'Omar Ali');
   const wrong = await photographPass(omar, 'E33');
   const right = await photographPass(omar, 'E32');
   await omar.close();
 
-  await logIn(page, 'Anna Berg');
-  await page.goto(`/events/${demoId('E32')}`);
+  await open(page, `/events/${demoId('E32')}`);
   await expect(page.getByRole('heading', { name: 'Plant swap' })).toBeVisible();
   await page.locator('[aria-haspopup=menu]:visible').last().click();
   await page.getByRole('menuitem', { name: 'Scan QR code passes' }).click();
@@ -105,8 +102,7 @@ test('an organiser reads passes at the door', async ({ page, browser, baseURL })
 });
 
 test('an organiser fills the list of those who go', async ({ page }) => {
-  await logIn(page, 'Anna Berg');
-  await page.goto(`/events/${demoId('E32')}`);
+  await open(page, `/events/${demoId('E32')}`);
   await page.getByText('4 going').last().click();
   const list = page.getByRole('heading', { name: 'People going' });
   await expect(list).toBeVisible();
@@ -134,8 +130,7 @@ test('an organiser fills the list of those who go', async ({ page }) => {
 
 test('the last place goes to whoever takes it first', async ({ page, stage }) => {
   const eventId = demoId('E8');
-  await logIn(page, 'Anna Berg');
-  await page.goto(`/events/${eventId}`);
+  await open(page, `/events/${eventId}`);
   await button(page, 'Add attendee').click();
   await page.getByRole('menuitem', { name: 'Add from unit' }).click();
   await button(page, 'Harbour Volunteers').click();
@@ -151,8 +146,7 @@ test('the last place goes to whoever takes it first', async ({ page, stage }) =>
 });
 
 test('a pass can be shown where there is no connection', async ({ page, stage }) => {
-  await logIn(page, 'Anna Berg');
-  await page.goto('/events');
+  await open(page, '/events');
   const going = page.getByRole('button', { name: "You're going", exact: true }).first();
   await expect(going).toBeVisible();
   await stage.stopServer();
@@ -162,8 +156,7 @@ test('a pass can be shown where there is no connection', async ({ page, stage })
 });
 
 test('so can one of an event that a link has opened', async ({ page, stage }) => {
-  await logIn(page, 'Anna Berg');
-  await page.goto(`/events/${demoId('E2')}`);
+  await open(page, `/events/${demoId('E2')}`);
   const pass = button(page, 'Show my pass QR code');
   await expect(pass).toBeVisible();
   await stage.stopServer();

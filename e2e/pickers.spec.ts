@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { Resvg } from '@resvg/resvg-js';
 
-import { choose, expect, logIn, press, test } from './support';
+import { choose, expect, open, press, test } from './support';
 
 test.describe('choosing a place', () => {
   test.use({ geolocation: { latitude: 60.39, longitude: 5.32 }, permissions: ['geolocation'] });
@@ -15,8 +15,7 @@ test.describe('choosing a place', () => {
   test('by search with a preview, by position, home, typed text and meeting link', async ({
     page,
   }) => {
-    await logIn(page);
-    await page.goto('/gallery/places');
+    await open(page, '/gallery/places');
 
     await press(page, 'With preview');
     await search(page, 'trondh');

@@ -1,7 +1,7 @@
 import type { Browser, Page } from '@playwright/test';
 
 import { demoId } from '../server/demo/ids';
-import { button, choose, expect, heading, logIn, press, shown, test } from './support';
+import { button, choose, expect, heading, logIn, open, press, shown, test } from './support';
 import { pickPhoto } from './support/pickPhoto';
 import { publish } from './support/publish';
 import { refusals } from './support/refusals';
@@ -18,13 +18,8 @@ const textField = (page: Page) => page.getByPlaceholder('Write post text');
 const UMBRELLA = 'Who has found a blue umbrella';
 const UPLOADS = '**/image/upload';
 
-async function open(page: Page, path: string, name?: string) {
-  await logIn(page, name);
-  await page.goto(path);
-}
-
-async function homeOf(browser: Browser, baseURL: string | undefined, name: string) {
-  const page = await browser.newPage({ baseURL });
+async function homeOf(browser: Browser, name: string) {
+  const page = await browser.newPage();
   await logIn(page, name);
   await expect(button(page, /^Posts, /)).toBeVisible();
   return page;
@@ -115,12 +110,11 @@ test.describe('on a narrow touch screen', () => {
 test('a new post with a picture reaches the chosen unit at once, and no other', async ({
   page,
   browser,
-  baseURL,
 }) => {
   test.slow();
   const [omar, emil] = await Promise.all([
-    homeOf(browser, baseURL, 'Omar Ali'),
-    homeOf(browser, baseURL, 'Emil Holm'),
+    homeOf(browser, 'Omar Ali'),
+    homeOf(browser, 'Emil Holm'),
     open(page, '/posts'),
   ]);
   await press(page, 'New post');
@@ -291,8 +285,7 @@ test.describe('with a key for translations', () => {
 });
 
 test('blocking the author of the open post leads back to a list without them', async ({ page }) => {
-  await logIn(page, 'Omar Ali');
-  await page.goto('/posts');
+  await open(page, '/posts', 'Omar Ali');
   const post = page.getByText('Who has found a blue umbrella?').filter({ visible: true });
   await post.click();
   await button(page, 'Kari Nordmann').click();

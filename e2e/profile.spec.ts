@@ -2,17 +2,23 @@ import type { Page } from '@playwright/test';
 import { Resvg } from '@resvg/resvg-js';
 
 import { demoId } from '../server/demo/ids';
-import { button, choose, expect, field, heading, logIn, logOut, press, test } from './support';
+import {
+  button,
+  choose,
+  expect,
+  field,
+  heading,
+  logIn,
+  logOut,
+  open,
+  press,
+  test,
+} from './support';
 import { throughProvider } from './support/providers';
 import { refusals } from './support/refusals';
 
 const toggle = (page: Page, name: string) => page.getByRole('switch', { name });
 const welcome = (page: Page) => page.getByText('Login with your mobile number');
-
-async function open(page: Page, address: string, person?: string) {
-  await logIn(page, person);
-  await page.goto(address);
-}
 
 test('logging out asks first, and lasts', async ({ page }) => {
   await logIn(page);
@@ -55,12 +61,8 @@ test('dark mode comes with a restart, and stays', async ({ page }) => {
   await expect(toggle(page, 'Dark mode')).toBeChecked();
 });
 
-test('a language lasts over a reload and follows to another device', async ({
-  page,
-  browser,
-  stage,
-}) => {
-  const other = await browser.newPage({ baseURL: stage.webUrl });
+test('a language lasts over a reload and follows to another device', async ({ page, browser }) => {
+  const other = await browser.newPage();
   await open(other, '/settings');
   await open(page, '/settings');
 

@@ -1,5 +1,5 @@
 import { demoId } from '../server/demo/ids';
-import { button, choose, expect, logIn, press, shown, test } from './support';
+import { button, choose, expect, logIn, open, press, shown, test } from './support';
 import { actAs } from './support/wire';
 
 test('somebody offers help, they agree, and both see the same state', async ({ page, browser }) => {
@@ -37,8 +37,7 @@ test('who is removed from the group can only end what they asked for there', asy
   page,
   stage,
 }) => {
-  await logIn(page, 'Omar Ali');
-  await page.goto(`/requests/${demoId('R12')}`);
+  await open(page, `/requests/${demoId('R12')}`, 'Omar Ali');
   await expect(button(page, 'Make agreement')).toBeVisible();
   await actAs(stage.socketUrl, 'Anna Berg', (anna) =>
     anna.call('v2:groups.removeUser', {
@@ -76,8 +75,7 @@ test('who chooses helpers is told that the places are taken, and that the reques
   stage,
 }) => {
   const requestId = demoId('R1');
-  await logIn(page);
-  await page.goto(`/requests/${requestId}`);
+  await open(page, `/requests/${requestId}`);
   await press(page, 'Options');
   await choose(page, 'Make agreement');
   for (const index of [0, 1]) await page.getByRole('checkbox').nth(index).click();
@@ -92,8 +90,7 @@ test('who chooses helpers is told that the places are taken, and that the reques
 });
 
 test('an answer shows on its card at once, also far down the agenda', async ({ page }) => {
-  await logIn(page, 'Ingrid Solberg');
-  await page.goto('/requests');
+  await open(page, '/requests', 'Ingrid Solberg');
   const offer = button(page, 'Offer help');
   await offer.scrollIntoViewIfNeeded();
   await offer.click();
@@ -115,8 +112,7 @@ test('a wheel on the calendar scrolls the hours below it', async ({ page }) => {
 });
 
 test('the agenda leads through days, weeks and months', async ({ page }) => {
-  await logIn(page, 'Omar Ali');
-  await page.goto('/requests');
+  await open(page, '/requests', 'Omar Ali');
   // By the demo's rule nothing starts three days before today or after it.
   const name = await page.evaluate(() => {
     const day = new Date();
@@ -140,8 +136,7 @@ test('the agenda leads through days, weeks and months', async ({ page }) => {
 });
 
 test('a filter goes with its chip, and the compact style stays', async ({ page }) => {
-  await logIn(page);
-  await page.goto('/requests');
+  await open(page, '/requests');
   await button(page, 'Filters').click();
   await page.getByRole('menuitem', { name: 'Solved' }).click();
   await expect(shown(page, 'Clear the party room')).toBeVisible();

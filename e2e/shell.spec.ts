@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, logIn, test } from './support';
+import { button, expect, logIn, open, test } from './support';
 import { actAs } from './support/wire';
 
 const debugBar = (page: Page) => page.getByRole('toolbar', { name: 'Debug bar' });
@@ -71,8 +71,7 @@ test('an unsupported version shows only the way to the update', async ({ page, s
 });
 
 test('a tester turns debug mode on and moves to another server', async ({ page }) => {
-  await logIn(page);
-  await page.goto('/settings');
+  await open(page, '/settings');
   await page.getByRole('switch', { name: 'Enable debug mode' }).click();
   await expect(debugBar(page)).toContainText(/ver\. \d+\.\d+\.\d+/);
 

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { demoId } from '../server/demo/ids';
-import { button, expect, heading, logIn, test } from './support';
+import { button, expect, heading, open, test } from './support';
 
 const cell = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
 const portrait = (page: Page) => button(page, 'See user profile').locator('img').last();
@@ -19,8 +19,7 @@ const choices = (page: Page) =>
     .evaluateAll((cells) => cells.map((chosen) => chosen.getAttribute('aria-label')));
 
 test('Anna makes an avatar and wears it, for everybody to see', async ({ page }) => {
-  await logIn(page);
-  await page.goto('/me/myProfile/edit');
+  await open(page, '/me/myProfile/edit');
   await openStudio(page);
   await button(page, 'Generate random avatar').click();
   for (const name of ['Haircut 9', 'Hair color 16']) {
@@ -44,16 +43,14 @@ test('Anna makes an avatar and wears it, for everybody to see', async ({ page })
   await openStudio(page);
   await expect.poll(() => choices(page)).toEqual(chosen);
 
-  await logIn(page, 'Kari Nordmann');
-  await page.goto(`/groups/${demoId('G1')}/member/${demoId('Anna')}`);
+  await open(page, `/groups/${demoId('G1')}/member/${demoId('Anna')}`, 'Kari Nordmann');
   await expect(page.locator(`img[src$="${file}"]:visible`).first()).toBeVisible();
 });
 
 test('an avatar that was not saved is gone, and shared as a picture of 800 pixels', async ({
   page,
 }) => {
-  await logIn(page);
-  await page.goto('/me/myProfile/edit');
+  await open(page, '/me/myProfile/edit');
   await openStudio(page);
   await cell(page, 'Glasses 6').click();
   const download = page.waitForEvent('download');
@@ -85,8 +82,7 @@ test.describe('on the smallest phone', () => {
   }
 
   test('an avatar is made by keyboard alone', async ({ page }) => {
-    await logIn(page);
-    await page.goto('/me/myProfile/edit');
+    await open(page, '/me/myProfile/edit');
     await expect(heading(page, 'Edit profile')).toBeVisible();
     await tabTo(page, 'Change image');
     await page.keyboard.press('Enter');

@@ -1,5 +1,5 @@
 import { demoId } from '../server/demo/ids';
-import { expect, logIn, test } from './support';
+import { expect, open, test } from './support';
 import { scan } from './support/scan';
 import { actAs } from './support/wire';
 
@@ -50,8 +50,7 @@ test('a scanner reads the drawn codes, also in the dark theme', async ({ page })
 test('a long title stands whole between its buttons on a narrow phone', async ({ page, stage }) => {
   await actAs(stage.socketUrl, 'Anna Berg', (anna) => anna.call('user.setLocale', 'de'));
   await page.setViewportSize({ width: 320, height: 690 });
-  await logIn(page);
-  await page.goto(`/requests/${demoId('R2')}/edit`);
+  await open(page, `/requests/${demoId('R2')}/edit`);
 
   const title = page.getByRole('heading', { name: 'Anfrage bearbeiten' });
   const button = (name: string) => page.getByRole('button', { name, exact: true }).first();

@@ -1,5 +1,5 @@
 import { demoId } from '../server/demo/ids';
-import { button, choose, expect, logIn, press, shown, test } from './support';
+import { button, choose, expect, logIn, open, press, shown, test } from './support';
 import { actAs } from './support/wire';
 
 test('an admin founds a unit, and a hint that was dismissed stays away', async ({ page }) => {
@@ -22,17 +22,11 @@ test('an admin founds a unit, and a hint that was dismissed stays away', async (
   await expect(page.getByText('Add unit photo')).toBeHidden();
 });
 
-test('new terms are put to a member whose app is open, once', async ({
-  page,
-  browser,
-  baseURL,
-  stage,
-}) => {
-  const omar = await (await browser.newContext({ baseURL })).newPage();
+test('new terms are put to a member whose app is open, once', async ({ page, browser, stage }) => {
+  const omar = await browser.newPage();
   await logIn(omar, 'Omar Ali');
 
-  await logIn(page);
-  await page.goto(`/units/${demoId('T1')}`);
+  await open(page, `/units/${demoId('T1')}`);
   await button(page, 'Settings').click();
   await button(page, /^Membership terms/).click();
   await page.getByRole('menuitem', { name: 'Edit' }).click();
@@ -82,8 +76,7 @@ test('a member of two units answers for each, and may leave one over its terms',
 });
 
 test('an admin sorts people with a tag', async ({ page }) => {
-  await logIn(page);
-  await page.goto(`/units/${demoId('T1')}`);
+  await open(page, `/units/${demoId('T1')}`);
   await button(page, 'Tags').click();
   await button(page, 'Create tag').click();
   await page.getByPlaceholder('Name').fill('Bakers');
@@ -115,8 +108,7 @@ test('an admin sorts people with a tag', async ({ page }) => {
 });
 
 test('an invited person accepts the terms of a unit and runs it from then on', async ({ page }) => {
-  await logIn(page, 'David Kim');
-  await page.goto(`/units/invites/${demoId('I6')}`);
+  await open(page, `/units/invites/${demoId('I6')}`, 'David Kim');
   await button(page, 'Join unit as admin').click();
   const terms = page.getByRole('dialog', { name: 'Membership terms' });
   const join = terms.getByRole('button', { name: 'Join unit as admin' });
@@ -142,8 +134,7 @@ test('an invited person accepts the terms of a unit and runs it from then on', a
 test('members are offered only what they may do with others, and outsiders see no list', async ({
   page,
 }) => {
-  await logIn(page, 'Omar Ali');
-  await page.goto(`/units/${demoId('T1')}/members`);
+  await open(page, `/units/${demoId('T1')}/members`, 'Omar Ali');
   await press(page, /^Ada Aas/);
   await expect(page.getByRole('menuitem')).toHaveText(['View profile', 'Send message']);
   await page.goto(`/units/${demoId('T3')}/members`);
@@ -158,8 +149,7 @@ test('the list of units follows whom others promote and demote', async ({ page, 
   await actAs(stage.socketUrl, 'Anna Berg', (anna) =>
     anna.call('v2:teams.promoteAdmin', { teamId: demoId('T1'), userId: demoId('Omar') }),
   );
-  await logIn(page);
-  await page.goto('/units');
+  await open(page, '/units');
   const unit = button(page, /^Harbour Volunteers/);
   await expect(unit).toBeVisible();
   await change('v2:teams.demoteAdmin', 'Omar Ali');
@@ -171,8 +161,7 @@ test('the list of units follows whom others promote and demote', async ({ page, 
 test('somebody invited by their number waits among the invited until it is taken back', async ({
   page,
 }) => {
-  await logIn(page);
-  await page.goto(`/units/${demoId('T1')}/members`);
+  await open(page, `/units/${demoId('T1')}/members`);
   await button(page, 'Invite member').click();
   await page.getByRole('menuitem', { name: 'Member' }).click();
   await button(page, 'Invite by phone number').click();
@@ -194,8 +183,7 @@ test('somebody invited by their number waits among the invited until it is taken
 });
 
 test('an admin asks members of the unit to run it too', async ({ page }) => {
-  await logIn(page);
-  await page.goto(`/units/${demoId('T1')}/members`);
+  await open(page, `/units/${demoId('T1')}/members`);
   await button(page, 'Invite member').click();
   await page.getByRole('menuitem', { name: 'Admin' }).click();
   await button(page, 'Promote someone from your unit').click();

@@ -6,7 +6,7 @@ import {
   drawerGone,
   expect,
   field,
-  logIn,
+  open,
   pick,
   pickInDrawer,
   press,
@@ -25,11 +25,10 @@ const see = (page: Page, text: string | RegExp) => expect(shown(page, text)).toB
 test('a stranger joins a new group, helps, comes to its event, and is gone again', async ({
   page: anna,
   browser,
-  baseURL,
   stage,
 }) => {
   test.setTimeout(600_000);
-  const per = await (await browser.newContext({ baseURL })).newPage();
+  const per = await browser.newPage();
   const typeCode = async () => {
     await expect(field(per, 'Enter the code')).toBeFocused();
     const sms = await fetch(`${stage.serverUrl}/dev/sms?phone=%2B47${STRANGER}`);
@@ -39,8 +38,7 @@ test('a stranger joins a new group, helps, comes to its event, and is gone again
   let event = '';
 
   await test.step('Anna founds a unit and a group, and adds the unit', async () => {
-    await logIn(anna);
-    await anna.goto('/units/new');
+    await open(anna, '/units/new');
     await anna.getByPlaceholder('Unit name').fill('Boat Menders');
     await see(anna, 'Marlhaven Council');
     await press(anna, 'Create unit');

@@ -38,11 +38,13 @@ export const test = base.extend<
   now: [moment.now, { option: true }],
   settings: [{}, { option: true }],
 
-  async stage({ now, settings }, use, { parallelIndex }) {
+  async stage({ browser, now, settings }, use, { parallelIndex }) {
     const ahead = Date.parse(now) - Date.now();
     const stage = await openStage({ TUVO_CLOCK_AHEAD: `${ahead}`, ...settings }, parallelIndex);
     socketUrl = stage.socketUrl;
     await use(stage);
+    // The pages of further people would go on into the worker's next journeys.
+    for (const context of browser.contexts()) await context.close();
     await stage.close();
   },
 
@@ -56,16 +58,21 @@ export const test = base.extend<
   },
 });
 
-/** Opens the app as a demo person, past the login screens. Waits for the tabs if they are due. */
-export async function logIn(page: Page, name = 'Anna Berg') {
+/** Opens the app as a demo person, past the login screens. */
+export async function open(page: Page, path: string, name = 'Anna Berg') {
   const { user, storage } = await storedLogin(socketUrl, name);
   // A page without the app, which would store its own state over this.
-  const body = `<script>Object.assign(localStorage, ${JSON.stringify(storage)});location.replace('/')</script>`;
+  const body = `<script>Object.assign(localStorage, ${JSON.stringify(storage)});location.replace('${path}')</script>`;
   const contentType = 'text/html; charset=utf-8';
   await page.route('**/log-in', (route) => route.fulfill({ contentType, body }), { times: 1 });
   await page.goto('/log-in', { waitUntil: 'commit' });
   await page.waitForURL(({ pathname }) => pathname !== '/log-in');
+  return user;
+}
 
+/** Opens the app at its start. Waits for the tabs if they are due. */
+export async function logIn(page: Page, name?: string) {
+  const user = await open(page, '/', name);
   if (user?.requireNewPhone || user?.requireNewName || user?.requireAcceptTerms) return;
   // A question that is asked at once hides the rest from roles.
   await expect(page.getByRole('tablist', { includeHidden: true }).first()).toBeVisible();

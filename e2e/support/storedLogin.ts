@@ -8,5 +8,7 @@ export const storedLogin = (socketUrl: string, name: string) =>
       return this[key] instanceof Date ? { $date: this[key].getTime() } : value;
     });
     const token = await client.token();
-    return { user, storage: { 'secure/tuvo:token': token, 'state/tuvo-state': state } };
+    const storage = { 'secure/tuvo:token': token, 'state/tuvo-state': state };
+    // Once a tester, always one, until they log out.
+    return { user, storage: user?.test ? { ...storage, 'defaults/tuvo:isTester': '1' } : storage };
   });
