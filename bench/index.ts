@@ -76,7 +76,7 @@ export const measurements: Record<string, Measurement> = {
         'Start to the first post on Home, beside bare navigators, 4 × slower',
         home,
         navigators,
-        3,
+        2,
       ),
       {
         what: 'The scripts that a browser loads first',
