@@ -108,9 +108,11 @@ interface Happenings {
   /** `teamId` is null for an owner. */
   enteredGroup: { groupId: string; userId: string; teamId: string | null };
   /** Told afterwards, when the membership is gone. */
-  leftUnit: { teamId: string; userId: string };
+  leftUnit: { teamId: string; userId: string; isRemoved: boolean };
   /** One way of being in the group has ended; `teamId` is null for the owner role. */
   leftGroup: { groupId: string; userId: string; teamId: string | null };
+  /** The last way has ended. Who `isRemoved` did not go by themselves. */
+  goneFromGroup: { groupId: string; userId: string; isRemoved: boolean };
 }
 
 /** A post, a help request, an event, a group or a message, as one person sees it. */

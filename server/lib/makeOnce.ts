@@ -17,6 +17,8 @@ interface Steps<Doc, Given> {
   isRemoved?(doc: Doc): boolean;
   /** Tells several things of one call apart. */
   part?: number;
+  /** Where the form stands, such as the event of a guest list. At another place it makes another thing. */
+  place?: string;
 }
 
 const hashesOf = (given: object) =>
@@ -33,12 +35,12 @@ export function makeOnce<Doc extends { _id: string; removed?: boolean }, Given e
   { db, newId }: Context & MethodExtras,
   table: Table<Doc>,
   given: Given,
-  { make, change, isRemoved = ({ removed }) => !!removed, part = 0 }: Steps<Doc, Given>,
+  { make, change, isRemoved = ({ removed }) => !!removed, part = 0, place = '' }: Steps<Doc, Given>,
 ): string {
   const sent = hashesOf(given);
   let round = 0;
   for (;;) {
-    const _id = newId(part, round);
+    const _id = newId(part, round, place);
     const made = table.get(_id);
     if (made && isRemoved(made)) {
       round++;

@@ -62,7 +62,9 @@ export const removalMethods: MethodHandlers = {
     }
 
     const members = db.groupMemberships.find({ groupId, teamId }).map(({ userId }) => userId);
-    for (const userId of members) leaveGroup(context, { groupId, teamId, userId });
+    for (const userId of members) {
+      leaveGroup(context, { groupId, teamId, userId }, { isRemoved: userId !== user._id });
+    }
     db.collaborations.remove(unit._id);
     const { name } = db.units.require(teamId);
     notify(

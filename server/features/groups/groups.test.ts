@@ -137,6 +137,7 @@ test('leaving a unit ends what was entered through it, and tells of each', async
       on: {
         leftUnit: (_, what) => told('unit', what),
         leftGroup: (_, what) => told('group', what),
+        goneFromGroup: (_, what) => told('for good', what),
       },
     },
   ]);
@@ -150,9 +151,14 @@ test('leaving a unit ends what was entered through it, and tells of each', async
   server.write((context) => leaveUnit(context, { teamId, userId }));
   expect(through()).toEqual([other]);
   expect(told.mock.calls).toContainEqual(['group', { groupId: G1, teamId, userId }]);
-  expect(told.mock.calls).toContainEqual(['unit', { teamId, userId }]);
+  expect(told.mock.calls).toContainEqual(['unit', { teamId, userId, isRemoved: false }]);
+  const goneFromG1 = ['for good', { groupId: G1, userId, isRemoved: true }];
+  expect(told.mock.calls).not.toContainEqual(goneFromG1);
 
   told.mockClear();
   server.write((context) => leaveUnit(context, { teamId, userId }));
   expect(told).not.toHaveBeenCalled();
+
+  server.write((context) => leaveUnit(context, { teamId: other, userId, isRemoved: true }));
+  expect(told.mock.calls).toContainEqual(goneFromG1);
 });

@@ -7,7 +7,7 @@ import { adoptGroup } from './membership';
 import { groupRecord } from './record';
 import { seesGroup } from './rights';
 
-export { endPlaces, leaveGroup, rememberRemoval } from './leaving';
+export { endPlaces, leaveGroup, rememberRemoval, successorOf } from './leaving';
 export { visibleGroups } from './lists';
 export { addCollaboration, addOwner, createGroup, enterGroup } from './membership';
 export { groupRow, isOpenTo, organisationOf, shortGroup } from './record';
@@ -58,9 +58,9 @@ export const groups: Feature = {
   on: {
     enteredGroup: ({ db }, { groupId, userId }) => db.removals.removeAll({ userId, from: groupId }),
     enteredUnit: ({ db }, { teamId, userId }) => db.removals.removeAll({ userId, from: teamId }),
-    leftUnit(context, { teamId, userId }) {
+    leftUnit(context, { teamId, userId, isRemoved }) {
       for (const { groupId } of context.db.groupMemberships.find({ teamId, userId })) {
-        leaveGroup(context, { groupId, userId, teamId });
+        leaveGroup(context, { groupId, userId, teamId }, { isRemoved });
       }
     },
     adminChanged(context, { teamId, userId }) {

@@ -1,9 +1,9 @@
-import { announce, type Context, type MethodHandlers } from '../../context';
+import { announce, type Context, type MethodHandlers, type UserContext } from '../../context';
 import { notFound } from '../../lib/errors';
 import type { Store, StoredRemoval, WelcomePost } from '../../store';
-import { administers, bySeniority } from '../units';
+import { administers, bySeniority, seniorAdminOf } from '../units';
 import { addOwner } from './membership';
-import { isGroupAdminOf, rightsIn } from './rights';
+import { groupIdsOf, isGroupAdminOf, rightsIn } from './rights';
 
 /** The group admin who has been in the group longest, of all or of one unit. */
 function seniorAdmin(db: Store, among: { groupId: string; teamId?: string }, leaverId: string) {
@@ -17,12 +17,25 @@ function seniorAdmin(db: Store, among: { groupId: string; teamId?: string }, lea
 }
 
 /**
+ * What a unit has published is the unit's, whoever typed it. When that person has gone, this admin
+ * speaks for it: somebody in the group, if there is one.
+ */
+export const successorOf = (
+  db: Store,
+  { groupId, teamId }: { groupId?: string; teamId: string },
+  leaverId: string,
+) =>
+  (groupId && seniorAdmin(db, { groupId, teamId }, leaverId)) ||
+  seniorAdminOf(db, teamId, leaverId);
+
+/**
  * Ends one way of being in a group: through a unit, or as owner where `teamId` is null. Group admins
  * follow the person as last owner and as contact of a unit.
  */
 export function leaveGroup(
   context: Context,
   place: { groupId: string; userId: string; teamId: string | null },
+  { isRemoved = false } = {},
 ) {
   const { db } = context;
   const { groupId, userId, teamId } = place;
@@ -37,6 +50,9 @@ export function leaveGroup(
   }
   replaceContact(context, place);
   announce(context, 'leftGroup', place);
+  if (!groupIdsOf(db, userId).includes(groupId)) {
+    announce(context, 'goneFromGroup', { groupId, userId, isRemoved });
+  }
 }
 
 /**
@@ -77,14 +93,17 @@ interface PlacesToEnd {
 
 /** Ends the named ways in which a person is in a group; others are ignored. */
 export function endPlaces(
-  context: Context,
+  context: UserContext,
   { groupId, userId }: { groupId: string; userId: string },
   { teamIds, removeAsMember, removeAsAdmins, removeAsOwner }: PlacesToEnd,
 ) {
-  if (removeAsOwner) leaveGroup(context, { groupId, userId, teamId: null });
+  const how = { isRemoved: userId !== context.user._id };
+  if (removeAsOwner) leaveGroup(context, { groupId, userId, teamId: null }, how);
   for (const teamId of teamIds) {
     const isAdmin = administers(context.db, userId, teamId);
-    if (isAdmin ? removeAsAdmins : removeAsMember) leaveGroup(context, { groupId, userId, teamId });
+    if (isAdmin ? removeAsAdmins : removeAsMember) {
+      leaveGroup(context, { groupId, userId, teamId }, how);
+    }
   }
 }
 

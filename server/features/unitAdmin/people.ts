@@ -114,7 +114,7 @@ export const peopleMethods: MethodHandlers = {
   'v2:teams.removeUser'(context, { teamId, userId }) {
     requireAdministered(context, teamId);
     if (userId === context.user._id) throw notAllowed('People leave by themselves');
-    leaveUnit(context, { teamId, userId });
+    leaveUnit(context, { teamId, userId, isRemoved: true });
     rememberRemoval(context, { userId, from: teamId });
     return true;
   },

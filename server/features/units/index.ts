@@ -15,7 +15,7 @@ export {
   shortUnit,
   unitIdsOf,
 } from './membership';
-export { bySeniority, leaveAllUnits, leaveUnit } from './leaving';
+export { bySeniority, leaveAllUnits, leaveUnit, seniorAdminOf } from './leaving';
 export { listsMembersOf, owesTerms, ownsAGroup, seesMembersOf } from './record';
 
 const unitsWithNewTerms = (db: Store, userId: string) =>

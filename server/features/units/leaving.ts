@@ -1,4 +1,5 @@
 import { announce, type Context } from '../../context';
+import type { Store } from '../../store';
 import { setAdmin } from './membership';
 
 const without = (userIds: string[], userId: string) => userIds.filter((id) => id !== userId);
@@ -6,7 +7,7 @@ const without = (userIds: string[], userId: string) => userIds.filter((id) => id
 /** What hangs on the membership follows by `leftUnit`. Ask first whether the last admin may go. */
 export function leaveUnit(
   context: Context,
-  { teamId, userId }: { teamId: string; userId: string },
+  { teamId, userId, isRemoved = false }: { teamId: string; userId: string; isRemoved?: boolean },
 ) {
   const { db } = context;
   const membership = db.unitMemberships.findOne({ teamId, userId });
@@ -15,8 +16,15 @@ export function leaveUnit(
   for (const { _id, userIds } of db.tags.find({ teamId, userIds: userId })) {
     db.tags.update(_id, { userIds: without(userIds, userId) });
   }
-  announce(context, 'leftUnit', { teamId, userId });
+  announce(context, 'leftUnit', { teamId, userId, isRemoved });
 }
+
+/** The admin who has been in the unit longest. */
+export const seniorAdminOf = (db: Store, teamId: string, leaverId: string) =>
+  db.unitMemberships
+    .find({ teamId, isAdmin: true })
+    .sort(bySeniority)
+    .find(({ userId }) => userId !== leaverId)?.userId;
 
 /** For a deleted account. Its only admin leaves a unit to the member who has been there longest. */
 export function leaveAllUnits(context: Context, userId: string) {
