@@ -66,3 +66,22 @@ test('a start adds the parts that the file lacks, and leaves the others as peopl
   expect(db.users.get(demoId('Anna'))?.firstname).toBe('Anne');
   expect(db.groups.get(demoId('G1'))).toMatchObject({ createdAt });
 });
+
+test('an older data file is tidied once: names in one line, pictures with their sizes', async () => {
+  const server = await startTestServer();
+  const userId = demoId('Kari');
+  const before = server.context().db.users.require(userId);
+  server.write(({ db }) => {
+    db.users.update(userId, { firstname: 'Kari\r\nAnne', bio: 'Two\nlines' });
+    db.pictures.removeAll({});
+    db.demoParts.remove('tidyRecords');
+  });
+  await server.restart();
+
+  const { db } = server.context();
+  const after = { firstname: 'Kari Anne', bio: 'Two\nlines', createdAt: before.createdAt };
+  expect(db.users.get(userId)).toMatchObject(after);
+  const kari = await server.logIn('Kari');
+  await kari.call('user.updateAvatar', before.avatar);
+  expect(await kari.me()).toMatchObject({ avatar: before.avatar });
+});

@@ -26,18 +26,6 @@ function reviveDates(holder: Fields) {
   }
 }
 
-const NAMES = ['name', 'title', 'firstname', 'lastname'];
-
-/** What somebody or something is called is one line, else its line breaks would stretch every card. */
-function joinNames(holder: Fields) {
-  for (const key in holder) {
-    const value = holder[key];
-    if (isObject(value)) joinNames(value);
-    else if (typeof value === 'string' && NAMES.includes(key))
-      holder[key] = value.replace(/\s*[\r\n]\s*/g, ' ');
-  }
-}
-
 export const encode = (value: ClientMessage | unknown[]) =>
   JSON.stringify(value, holdsDate(value) ? writeDate : undefined);
 
@@ -47,7 +35,6 @@ export function decode(frame: string): ServerMessage | undefined {
     const message = JSON.parse(frame);
     if (typeof message?.msg !== 'string') return undefined;
     if (frame.includes('"$date"')) reviveDates(message);
-    if (frame.includes('\\n')) joinNames(message);
     return message;
   } catch {
     return undefined;

@@ -129,15 +129,6 @@ describe('calls', () => {
     expect(decode(encode(message))).toEqual(message);
   });
 
-  it('joins the lines of a name, and of nothing else', () => {
-    const answer = (title: string) => ({
-      msg: 'result' as const,
-      id: '1',
-      result: [{ title, text: 'a\nb' }],
-    });
-    expect(decode(JSON.stringify(answer('New \r\n\n benches')))).toEqual(answer('New benches'));
-  });
-
   it('gives each call its own answer and leaves trailing absent arguments out', async () => {
     const { client } = await connected();
     const asked = client.call('requestPhoneVerification', '+47', undefined);

@@ -1,7 +1,7 @@
 import type { MethodHandlers } from '../../context';
 import { notAllowed } from '../../lib/errors';
 import { readLocale } from '../../lib/language';
-import { requireOwnPicture } from '../../lib/pictures';
+import { ownPicture } from '../../lib/pictures';
 import { requireFreeEmail } from './people';
 
 export const ownAccountMethods: MethodHandlers = {
@@ -18,9 +18,8 @@ export const ownAccountMethods: MethodHandlers = {
     return true;
   },
 
-  'user.updateAvatar'({ db, settings, user }, avatar) {
-    requireOwnPicture(settings, avatar);
-    db.users.update(user._id, { avatar });
+  'user.updateAvatar'(context, avatar) {
+    context.db.users.update(context.user._id, { avatar: ownPicture(context, avatar) });
     return true;
   },
 

@@ -2,7 +2,7 @@ import type { Context, MethodHandlers } from '../../context';
 import { conflict, notAllowed } from '../../lib/errors';
 import { readLocale } from '../../lib/language';
 import { requirePhone } from '../../lib/phone';
-import { requireOwnPicture } from '../../lib/pictures';
+import { ownPicture } from '../../lib/pictures';
 import { hashOf, randomToken } from '../../lib/secrets';
 import { redeemCode } from './codes';
 import { createAccount, isEmail, requireFreeEmail, tempUserFor } from './people';
@@ -27,11 +27,11 @@ export const registrationMethods: MethodHandlers = {
   },
 
   'tempUser.update'(context, userId, token, { email, locale, agreed, ...fields }) {
-    const { db, now, settings } = context;
+    const { db, now } = context;
     requireRegistration(context, userId, token);
-    requireOwnPicture(settings, fields.avatar);
     db.tempUsers.update(userId, {
       ...fields,
+      avatar: ownPicture(context, fields.avatar),
       email: email === undefined ? undefined : requireFreeEmail(db, email, userId),
       locale: locale === undefined ? undefined : readLocale(locale),
       agreedToTermsAt: agreed ? now : undefined,

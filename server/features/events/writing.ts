@@ -6,7 +6,7 @@ import { invalid, notAllowed } from '../../lib/errors';
 import { clockIn } from '../../lib/localTime';
 import { makeOnce } from '../../lib/makeOnce';
 import { withoutScripts } from '../../lib/markup';
-import { requireOwnPicture } from '../../lib/pictures';
+import { ownPicture } from '../../lib/pictures';
 import { readRepetition } from '../../lib/repetition';
 import { isSame } from '../../lib/values';
 import type { StoredEvent } from '../../store';
@@ -30,13 +30,13 @@ function storableRule(frequency: string, start: Date) {
 
 /** The fields that are not stored as they come. What is not given stays away. */
 function storable(context: UserContext, given: Partial<EventFields>, start: Date) {
-  const { db, settings, user } = context;
+  const { db, user } = context;
   const { description, image, repeat, organizerTeamId: teamId, seats = -1, maxTickets } = given;
-  requireOwnPicture(settings, image);
   if (teamId && !administers(db, user._id, teamId)) throw notAllowed();
   const most = seats === -1 ? Infinity : seats;
   return {
     teamId,
+    image: ownPicture(context, image),
     description: description && withoutScripts(description),
     maxTickets: maxTickets === undefined ? undefined : Math.max(1, Math.min(maxTickets, most)),
     repeat: repeat ? storableRule(repeat.frequency, start) : repeat,
@@ -90,13 +90,18 @@ export const writingMethods: MethodHandlers = {
         if (startDate < later(now, -LATEST_PAST_START)) {
           throw invalid('The event has begun already');
         }
-        const { teamId = null, repeat = null, maxTickets } = storable(context, given, startDate);
+        const {
+          teamId = null,
+          repeat = null,
+          image = null,
+          maxTickets,
+        } = storable(context, given, startDate);
         const event = createEvent(context, {
           ...asGiven,
           _id,
           createdBy: user._id,
           description: withoutScripts(given.description),
-          image: given.image ?? null,
+          image,
           rsvpDate: given.rsvpDate ?? null,
           maxTickets,
           teamId,

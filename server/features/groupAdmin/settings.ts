@@ -3,7 +3,7 @@ import type { MethodHandlers } from '../../context';
 import { invalid, notAllowed } from '../../lib/errors';
 import { makeOnce } from '../../lib/makeOnce';
 import { withoutScripts } from '../../lib/markup';
-import { requireOwnPicture } from '../../lib/pictures';
+import { ownPicture } from '../../lib/pictures';
 import type { Store, StoredGroup } from '../../store';
 import { createGroup, rightsIn } from '../groups';
 import { deleteOpenInvites } from '../invites';
@@ -39,12 +39,11 @@ export const settingsMethods: MethodHandlers = {
   },
 
   'v2:groups.update'(context, { groupId, visibility, enabledFeatures, contact, ...given }) {
-    const { db, settings } = context;
+    const { db } = context;
     const group = requireOwned(context, groupId);
     const manages = (userId: string) => rightsIn(db, group, userId).manages;
     const { title, description, location, coverImage, placeholderText, expiryDuration } = given;
     const { requestOptions } = given;
-    requireOwnPicture(settings, coverImage);
     if (contact && !manages(contact)) throw invalid('The contact does not look after the group');
 
     const trackRequestDuration = given.trackRequestDuration ?? group.trackRequestDuration;
@@ -60,7 +59,7 @@ export const settingsMethods: MethodHandlers = {
       title,
       description,
       location,
-      coverImage,
+      coverImage: ownPicture(context, coverImage),
       placeholderText: placeholderText && withoutScripts(placeholderText),
       expiryDuration,
       requestOptions,

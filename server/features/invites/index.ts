@@ -29,7 +29,7 @@ export const invites: Feature = {
     enteredUnit: settleAdminInvites,
     adminChanged: settleAdminInvites,
     leftGroup: forgetLeaver,
-    leftUnit: forgetLeaver,
+    leftUnit: (context, { teamId, userId }) => forgetLeaver(context, { teamId, userId }),
     personDeleted: forgetLeaver,
 
     numberClaimed(context, { tempUserId, userId }) {

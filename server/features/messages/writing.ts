@@ -2,7 +2,7 @@ import type { NewMessage } from '@protocol';
 import type { Context, MethodHandlers, UserContext } from '../../context';
 import { invalid, notAllowed, notFound } from '../../lib/errors';
 import { readLocale } from '../../lib/language';
-import { requireOwnPicture } from '../../lib/pictures';
+import { ownPicture } from '../../lib/pictures';
 import type { MessageContent, StoredThread } from '../../store';
 import { isBlockedBetween } from '../accounts';
 import { push } from '../notifications';
@@ -60,12 +60,11 @@ export function requireOpenTo({ db, user }: UserContext, thread: StoredThread) {
   }
 }
 
-function contentOf({ settings }: UserContext, given: NewMessage): MessageContent {
+function contentOf(context: UserContext, given: NewMessage): MessageContent {
   if ('text' in given) return { kind: 'text', text: given.text };
   const [image] = given.images;
   if (!image) throw invalid();
-  requireOwnPicture(settings, image);
-  return { kind: 'picture', image };
+  return { kind: 'picture', image: ownPicture(context, image) };
 }
 
 /** The people that somebody wants in a group chat, each of whom they may write to. */

@@ -7,7 +7,7 @@ import { makeOnce } from '../../lib/makeOnce';
 import { startOf } from '../../lib/markup';
 import { pageOf } from '../../lib/paging';
 import { personWithId } from '../../lib/people';
-import { requireOwnPicture } from '../../lib/pictures';
+import { ownPicture } from '../../lib/pictures';
 import type { Store, StoredComment } from '../../store';
 import { isBlockedBetween } from '../accounts';
 import { addMark, findItem, requireItem } from '../items';
@@ -103,14 +103,14 @@ export const commentMethods: MethodHandlers = {
   },
 
   'v2:comments.create'(context, given) {
-    const { db, settings, user } = context;
-    const { itemType, itemId, message, image = null } = given;
+    const { db, user } = context;
+    const { itemType, itemId, message } = given;
     return makeOnce(context, db.comments, given, {
       make(_id) {
         const discussion = requireDiscussion(context, given);
         if (!discussion.canWrite) throw notAllowed();
+        const image = ownPicture(context, given.image ?? null);
         requireContent({ message, image });
-        requireOwnPicture(settings, image);
 
         const earlier = db.comments.find({ itemId, removed: false });
         const fields = { _id, itemType, itemId, message, image, createdBy: user._id };
@@ -126,7 +126,7 @@ export const commentMethods: MethodHandlers = {
   },
 
   'comments.update'(context, { commentMsgId, message, image, delete: remove }) {
-    const { db, settings } = context;
+    const { db } = context;
     const { comment, canEdit, canDelete } = requireComment(context, commentMsgId);
     if (!(remove ? canDelete : canEdit)) throw notAllowed();
     if (remove) {
@@ -135,8 +135,8 @@ export const commentMethods: MethodHandlers = {
       return true;
     }
     if (comment.removed) throw notFound();
-    requireOwnPicture(settings, image);
-    requireContent(db.comments.update(commentMsgId, { message, image }));
+    const words = { message, image: ownPicture(context, image) };
+    requireContent(db.comments.update(commentMsgId, words));
     return true;
   },
 

@@ -4,7 +4,7 @@ import { invalid, notAllowed } from '../../lib/errors';
 import { makeOnce } from '../../lib/makeOnce';
 import { excerpt, withoutScripts } from '../../lib/markup';
 import { by, pageOf } from '../../lib/paging';
-import { requireOwnPicture } from '../../lib/pictures';
+import { ownPicture } from '../../lib/pictures';
 import { isSame } from '../../lib/values';
 import type { Store, StoredNotice } from '../../store';
 import { groupsOf, rightsIn, shortGroup } from '../groups';
@@ -86,19 +86,18 @@ export const writingMethods: MethodHandlers = {
   },
 
   'v2:notices.create'(context, given) {
-    const { db, settings, user } = context;
+    const { db, user } = context;
     const { groupId = null, teamIds, image = null, commentsEnabled } = given;
     return makeOnce(context, db.notices, given, {
       make(_id) {
         if (!mayAddress(context, groupId, teamIds)) throw notAllowed();
-        requireOwnPicture(settings, image);
         const post = createPost(context, {
           _id,
           createdBy: user._id,
           groupId,
           teamIds: [...new Set(teamIds)],
           message: storable(given.message),
-          image,
+          image: ownPicture(context, image),
           commentsEnabled,
         });
         tellAudience(context, post);
@@ -114,12 +113,11 @@ export const writingMethods: MethodHandlers = {
   },
 
   'v2:notices.update'(context, { noticeId, message, image, commentsEnabled, notify }) {
-    const { db, now, settings } = context;
+    const { db, now } = context;
     const before = requireManaged(context, noticeId);
-    requireOwnPicture(settings, image);
     const post = db.notices.update(noticeId, {
       message: message && storable(message),
-      image,
+      image: ownPicture(context, image),
       commentsEnabled,
     });
     if (isSame(post, before) && isDoubleTap(before.editedAt, now)) return true;

@@ -4,7 +4,7 @@ import { isDoubleTap } from '../../lib/doubleTap';
 import { notAllowed } from '../../lib/errors';
 import { makeOnce } from '../../lib/makeOnce';
 import { withoutScripts } from '../../lib/markup';
-import { requireOwnPicture } from '../../lib/pictures';
+import { ownPicture } from '../../lib/pictures';
 import { randomId } from '../../lib/secrets';
 import { createUnit, enterUnit, organisationsOf } from '../units';
 import { requireAdministered } from './rights';
@@ -12,15 +12,11 @@ import { requireAdministered } from './rights';
 type Edited = MethodArgs<'admin.teams.update'>[1]['avatar'];
 
 /** The picture to store: null for none, nothing for no change. */
-function storablePicture(
-  { settings }: UserContext,
-  edited: Edited,
-): UploadedImage | null | undefined {
+function storablePicture(context: UserContext, edited: Edited): UploadedImage | null | undefined {
   if (edited === null) return null;
   if (edited === undefined || typeof edited === 'string') return undefined;
   if ('uri' in edited) return edited.uri === null ? null : undefined;
-  requireOwnPicture(settings, edited);
-  return edited;
+  return ownPicture(context, edited);
 }
 
 export const settingsMethods: MethodHandlers = {

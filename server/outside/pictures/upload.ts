@@ -68,13 +68,15 @@ async function cleaned(file: Buffer) {
   return encoded.toBuffer({ resolveWithObject: true });
 }
 
-async function store({ settings, now }: Context, { file, isTooLarge }: Form) {
+async function store({ db, settings, now }: Context, { file, isTooLarge }: Form) {
   if (isTooLarge) throw invalid('The file is larger than 20 MB');
   const { data, info } = await cleaned(file).catch(() => {
     throw invalid('The file is not a picture');
   });
   const name = randomId(20);
   await writeWhole(originalFile(settings, name), data);
+  const { width, height } = info;
+  db.transaction(() => db.pictures.insert({ _id: name, width, height }));
 
   const version = Math.floor(now.getTime() / 1000);
   const url = pictureAddress(settings, version, name);
@@ -82,8 +84,8 @@ async function store({ settings, now }: Context, { file, isTooLarge }: Form) {
     public_id: `tuvo/${name}`,
     version,
     format: info.format === 'png' ? 'png' : 'jpg',
-    width: info.width,
-    height: info.height,
+    width,
+    height,
     bytes: info.size,
     created_at: now,
     resource_type: 'image',

@@ -66,6 +66,7 @@ const tables = {
   messages: of<messages.StoredMessage>(),
 
   demoParts: of<system.StoredDemoPart>(),
+  pictures: of<system.StoredPicture>(),
   secrets: of<system.StoredSecret>(),
   tries: of<system.StoredTry>(),
   shortLinks: of<system.StoredShortLink>(),

@@ -6,6 +6,13 @@ export interface StoredDemoPart {
   addedAt: Date;
 }
 
+/** `_id` is the name in its address; the sizes are in pixels. One that was removed has no row. */
+export interface StoredPicture {
+  _id: string;
+  width: number;
+  height: number;
+}
+
 /** `_id` names a secret that a demo server has made for itself. */
 export interface StoredSecret {
   _id: string;
