@@ -160,6 +160,13 @@ const breakfast = { eventId: demoId('E34') };
 
 const withEvent = (person: TestClient, commentMsgId: string): Deeds => ({
   read: () => person.call('v2:events.single', breakfast),
+  'see who comes': () => person.call('v2:events.listParticipants', breakfast),
+  comment: () =>
+    person.call('v2:comments.create', {
+      itemType: 'Events',
+      itemId: breakfast.eventId,
+      message: 'Hi',
+    }),
   'call the guests': async () => {
     const guests = await person.call('v2:events.listParticipants', { ...breakfast, pageSize: 0 });
     if (!JSON.stringify(guests).includes('+4740000096')) throw new Error('No numbers');
@@ -172,8 +179,9 @@ const withEvent = (person: TestClient, commentMsgId: string): Deeds => ({
   delete: () => person.call('v2:events.delete', breakfast),
 });
 
+const takingPart = 'read, see who comes, comment';
 const organising =
-  'read, call the guests, delete P7’s comment, rename, take people off, cancel, delete';
+  'read, see who comes, comment, call the guests, delete P7’s comment, rename, take people off, cancel, delete';
 
 test.each<Row>([
   ['P1', 'its author', '', organising],
@@ -181,7 +189,10 @@ test.each<Row>([
   ['P1', 'its author, removed from one group', 'Anna removes P1 from G1', organising],
   ['P1', 'its author, in neither', 'Anna removes P1 from G1, P1 leaves G4', 'read'],
   ['Anna', 'an owner whom both block', 'P1 blocks Anna, P7 blocks Anna', organising],
-  ['P6', 'a member', '', 'read'],
+  ['P48', 'a member', '', takingPart],
+  ['Omar', 'going, and gone from its group', 'Omar leaves G1', takingPart],
+  ['Omar', 'going, and removed from its group', 'Anna removes Omar from G1', 'read'],
+  ['P6', 'going, and removed from one of its groups', 'Anna removes P6 from G1', takingPart],
 ])('an event: %s, %s (%s)', async (name, _is, before, may) => {
   const server = await startTestServer();
   const fields = { createdBy: demoId('P1'), groupIds: demoIds('G1, G4') };

@@ -155,6 +155,26 @@ describe('what happened between two tries', () => {
     expect(await publish()).toBe(made);
   });
 
+  test('a guest list of another event gets guests of its own', async () => {
+    const { server, anna } = await setUp();
+    const lists: ((at: string, firstname: string) => Promise<unknown>)[] = [
+      (at, firstname) =>
+        anna.create(SEED, 'v2:events.addTickets', { eventId: at, users: [{ firstname }] }),
+      (at, firstname) =>
+        anna.create(SEED, 'v2:events.addUsersViaContacts', { eventId: at, users: [{ firstname }] }),
+    ];
+    for (const add of lists) {
+      await add(eventId, 'Ola');
+      await add(demoId('E6'), 'Per');
+    }
+    const at = (id: string, name: string) =>
+      server
+        .context()
+        .db.tickets.find({ eventId: id })
+        .filter(({ guest }) => guest?.firstname === name).length;
+    expect([at(eventId, 'Ola'), at(demoId('E6'), 'Per')]).toEqual([2, 2]);
+  });
+
   test('a series that changes takes the place of the first', async () => {
     const { server, anna } = await setUp();
     const publish = (description: string) =>

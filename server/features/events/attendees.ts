@@ -14,8 +14,8 @@ import { shortUnit } from '../units';
 import { addTicket } from './create';
 import { eventNews, textGuest } from './news';
 import { holderOf, unitsToAddFrom } from './record';
-import { endOf, requireEvent, requireOrganised, ticketsOf } from './rights';
-import { requirePlaces } from './tickets';
+import { endOf, requireEvent, requireOrganised, stoppedBecause, ticketsOf } from './rights';
+import { removeTickets, requirePlaces } from './tickets';
 
 /** By time; the named tickets right behind the person who took them. */
 function inOrder({ db }: Context, { _id }: StoredEvent) {
@@ -70,8 +70,9 @@ function addPeople(context: UserContext, event: StoredEvent, userIds: string[]) 
   notify(context, added, eventNews(context, event, 'added', user._id));
 }
 
-function requireNotCancelled(event: StoredEvent) {
-  if (event.isCancelled) throw conflict('cancelled');
+function requireRunning({ db }: Context, event: StoredEvent) {
+  const stopped = stoppedBecause(db, event);
+  if (stopped) throw conflict(stopped);
   return event;
 }
 
@@ -90,7 +91,7 @@ export const attendeeMethods: MethodHandlers = {
 
   'v2:events.addUsersViaContacts'(context, { eventId, users }) {
     const { db, now, user } = context;
-    const event = requireNotCancelled(requireOrganised(context, eventId));
+    const event = requireRunning(context, requireOrganised(context, eventId));
     users.forEach((given, part) => {
       const { firstname, lastname, selectedValue } = given;
       const guest = { firstname: firstname?.trim() ?? '', lastname: lastname?.trim() ?? '' };
@@ -100,23 +101,23 @@ export const attendeeMethods: MethodHandlers = {
 
       makeOnce(context, db.tickets, given, {
         part,
+        place: eventId,
         make(_id) {
           const account = phone ? db.users.findOne({ phone }) : undefined;
-          const userId =
-            account?._id ?? (phone ? tempUserFor(context, phone, guest)._id : randomId());
+          const tempUser = phone && !account ? tempUserFor(context, phone, guest) : undefined;
+          const userId = (account ?? tempUser)?._id ?? randomId();
           if (takesPart(context, eventId, userId)) throw conflict('takes-part-already');
           requirePlaces(context, event, 1);
           if (account && withinReachOf(db, user._id, [account._id]).length === 0) return;
+          const locale = readLocale((account ?? tempUser)?.locale ?? user.locale);
           const fields = { _id, eventId, userId, addedToEventBy: user._id };
           if (account) {
             addTicket(context, fields);
             notify(context, [userId], eventNews(context, event, 'added', user._id));
           } else {
-            addTicket(context, { ...fields, kind: 'guest', guest, addedBy: user._id });
+            addTicket(context, { ...fields, kind: 'guest', guest, addedBy: user._id, locale });
           }
-          if (phone && endOf(event) > now) {
-            textGuest(context, event, phone, readLocale(account?.locale ?? user.locale));
-          }
+          if (phone && endOf(event) > now) textGuest(context, event, phone, locale);
         },
         change(ticketId, { selectedValue: otherNumber }) {
           if (otherNumber !== undefined) db.tickets.remove(ticketId);
@@ -150,7 +151,7 @@ export const attendeeMethods: MethodHandlers = {
 
   'v2:events.addUsers'(context, { eventId, users }) {
     const { db, user } = context;
-    const event = requireNotCancelled(requireOrganised(context, eventId));
+    const event = requireRunning(context, requireOrganised(context, eventId));
     const units = unitsToAddFrom(db, event, user._id);
     const isTheirs = (userId: string) =>
       units.some((teamId) => db.unitMemberships.has({ userId, teamId }));
@@ -160,12 +161,13 @@ export const attendeeMethods: MethodHandlers = {
   },
 
   'v2:events.removeUsers'(context, { eventId, users }) {
-    const { db, user } = context;
     const event = requireOrganised(context, eventId);
-    const going = users.filter((id) => takesPart(context, eventId, id));
-    for (const userId of going) db.tickets.removeAll({ eventId, userId });
-    const people = going.filter((id) => db.users.get(id));
-    notify(context, people, eventNews(context, event, 'removed', user._id));
+    const tickets = context.db.tickets.find({ eventId });
+    removeTickets(
+      context,
+      event,
+      tickets.filter(({ userId }) => users.includes(userId)),
+    );
     return true;
   },
 };

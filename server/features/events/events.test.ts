@@ -41,3 +41,12 @@ test('a card tells the count to all, hidden attendees to organisers, and tickets
   expect(recordFor(server, 'Anna', 'E34').participantCount).toBe(45);
   expect(['P5', 'Anna'].map(holders)).toEqual([['Daniel', 'Liv', 'Max'], []]);
 });
+
+test('a public event is shown to everybody for as long as its group is', async () => {
+  const server = await startTestServer();
+  const [anna, lise] = [await server.logIn('Anna'), await server.logIn('Lise')];
+  const featured = async () => idsOf(await lise.call('v2:events.listFeatured', {}));
+  expect(await featured()).toEqual(demoIds('E20, E30'));
+  await anna.call('v2:groups.update', { groupId: demoId('G1'), visibility: 'PRIVATE' });
+  expect(await featured()).toEqual(demoIds('E30'));
+});

@@ -2,6 +2,7 @@ import type { Feature } from '../../context';
 import { notFound, Refusal } from '../../lib/errors';
 import { attendeeMethods } from './attendees';
 import { checkinMethods } from './checkin';
+import { onLeaving } from './leaving';
 import { readingMethods } from './reading';
 import { eventForVisitor } from './record';
 import { roleAt, upcomingEvents } from './rights';
@@ -54,6 +55,7 @@ export const events: Feature = {
     },
   },
   on: {
+    ...onLeaving,
     numberClaimed({ db }, { tempUserId, userId }) {
       for (const { _id, eventId } of db.tickets.find({ userId: tempUserId })) {
         // Somebody who was going already has been counted twice.

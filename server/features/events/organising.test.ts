@@ -1,3 +1,4 @@
+import type { GroupFeature } from '@protocol';
 import { DAY, HOUR, later, MINUTE } from '../../lib/clock';
 import { demoId, demoIds, outcome, startTestServer, type TestServer } from '../../testing';
 
@@ -35,6 +36,90 @@ test('an event is published once, and the members hear of it and of each change'
   expect(await outcome(anna.call('v2:events.delete', { eventId }))).toBe('ok');
   expect(await news()).toMatchObject({ payload: { href: '/events' } });
   expect(await outcome(omar.call('v2:events.single', { eventId }))).toBe(404);
+});
+
+const TOVE = '+4740009999';
+
+/** Kite day is P1’s. Omar goes, P6 only sends a friend, and Anna has added Tove by her number. */
+async function setUpKiteDay() {
+  const server = await startTestServer();
+  const [anna, omar, p1, p6] = [
+    await server.logIn('Anna'),
+    await server.logIn('Omar'),
+    await server.logIn('P1'),
+    await server.logIn('P6'),
+  ];
+  const eventId = await p1.call('v2:events.create', newEvent(server));
+  await omar.call('v2:events.join', { eventId });
+  await p6.call('v2:events.join', { eventId, excludeSelf: true, users: [{ firstname: 'Bo' }] });
+  await anna.call('user.setLocale', 'nb');
+  const tove = { firstname: 'Tove', selectedValue: TOVE };
+  await anna.call('v2:events.addUsersViaContacts', { eventId, users: [tove] });
+  await anna.call('user.setLocale', 'en');
+
+  const { db, outbox } = server.context();
+  const known = new Set(db.notifications.find({}).map(({ _id }) => _id));
+  const texted = outbox.sms.length;
+  return {
+    server,
+    anna,
+    eventId,
+    /** Who has heard what since, in the inbox and by SMS. */
+    heard: () => ({
+      inbox: db.notifications
+        .find({})
+        .filter(({ _id, title }) => !known.has(_id) && title === 'Kite day')
+        .map(({ userId, body }) => [userId, body]),
+      sms: outbox.sms
+        .slice(0, outbox.sms.length - texted)
+        .map(({ phone, text }) => [phone, text.replace(/.*: /, '')]),
+    }),
+  };
+}
+
+const inOrder = (rows: unknown[][]) => rows.map(String).sort();
+
+test('whoever goes, brings somebody or is the host hears of the end once, by the name of who did it', async () => {
+  const { anna, eventId, heard } = await setUpKiteDay();
+  await anna.call('v2:events.cancel', { eventId, clearRepeat: true });
+  const text = 'Anna Berg cancelled the event';
+  const { inbox, sms } = heard();
+  expect(inOrder(inbox)).toEqual(inOrder(demoIds('P1, P6, Omar').map((id) => [id, text])));
+  expect(inOrder(sms)).toEqual(
+    inOrder([
+      ['+4740001001', text],
+      ['+4740001006', text],
+      ['+4740000003', text],
+      [TOVE, 'Anna Berg avlyste arrangementet'],
+    ]),
+  );
+  await anna.call('v2:events.delete', { eventId });
+  expect(heard().sms).toHaveLength(4);
+});
+
+test('nobody gets an SMS about what is over', async () => {
+  const { server, anna, eventId, heard } = await setUpKiteDay();
+  server.clock.advance(2 * DAY);
+  await anna.call('v2:events.delete', { eventId });
+  expect(heard().sms).toEqual([]);
+});
+
+test('whoever took a pass hears that it is gone', async () => {
+  const { anna, eventId, heard } = await setUpKiteDay();
+  const { items } = await anna.call('v2:events.listParticipants', { eventId });
+  await anna.call('v2:events.removeUsers', { eventId, users: items.map(({ _id }) => _id) });
+  expect(heard().inbox).toEqual([
+    [demoId('Omar'), 'Anna Berg took you off the list'],
+    [demoId('P6'), 'Anna Berg took your guest off the list'],
+  ]);
+});
+
+test('the people of a group that an event is added to are invited, the others hear of a change', async () => {
+  const { anna, eventId, heard } = await setUpKiteDay();
+  await anna.call('v2:events.update', { eventId, groupIds: demoIds('G1, G4'), notify: true });
+  const changed = demoIds('P1, Omar, P6').map((id) => [id, 'Anna Berg changed the event']);
+  // The others in G4 are in G1 too.
+  expect(heard().inbox).toEqual([...changed, [demoId('P4'), 'Anna Berg invites to an event']]);
 });
 
 test.each([
@@ -92,6 +177,36 @@ test('a series has one coming event, which takes the rule over, once', async () 
 
   server.clock.advance(8 * DAY);
   expect(series().map(({ repeat }) => repeat)).toEqual([null, null]);
+});
+
+test('where events are switched off none comes out and none is answered, until they are back', async () => {
+  const server = await startTestServer();
+  const { db } = server.context();
+  const [anna, omar] = [await server.logIn('Anna'), await server.logIn('Omar')];
+  const runs = () => db.events.find({ name: 'Morning run' });
+  const [breakfast, party] = [{ eventId: demoId('E34') }, { eventId: demoId('E6') }];
+  const setFeatures = (...enabledFeatures: GroupFeature[]) =>
+    anna.call('v2:groups.update', { groupId: demoId('G1'), enabledFeatures });
+
+  await setFeatures('TASK_SHARING');
+  server.clock.advance(8 * DAY);
+  expect([runs().length, db.notifications.has({ title: 'Morning run' })]).toEqual([1, false]);
+  const answers = [
+    omar.call('v2:events.join', party),
+    anna.call('v2:events.join', breakfast),
+    anna.call('v2:events.addUsers', { ...party, users: demoIds('Omar') }),
+    omar.call('v2:events.single', breakfast),
+  ];
+  expect(await Promise.all(answers.map(outcome))).toEqual([404, 409, 409, 'ok']);
+
+  await setFeatures('TASK_SHARING', 'EVENTS');
+  server.clock.advance(MINUTE);
+  const [last, next] = runs();
+  expect(last?.repeat).toBeNull();
+  expect(next?.startDate.getTime()).toBeGreaterThan(server.context().now.getTime());
+  // Of ten dates, a Monday and a Thursday at least are gone.
+  expect(next?.repeat).toMatch(/COUNT=[678];/);
+  expect(await outcome(omar.call('v2:events.join', party))).toBe('ok');
 });
 
 test('start and deadline of a series keep their hour through summer and winter', async () => {

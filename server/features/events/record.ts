@@ -5,7 +5,16 @@ import type { Store, StoredEvent, StoredGroup, StoredTicket } from '../../store'
 import { isOpenTo, shortGroup } from '../groups';
 import { hasSeen } from '../items';
 import { administers, shortUnit } from '../units';
-import { closedBecause, endOf, groupsOfEvent, roleAt, ticketsOf } from './rights';
+import {
+  closedBecause,
+  endOf,
+  groupsOfEvent,
+  isSilent,
+  roleAt,
+  showsEvents,
+  stoppedBecause,
+  ticketsOf,
+} from './rights';
 
 const FACES = 5;
 
@@ -22,9 +31,9 @@ export function eventGroupRow(db: Store, group: StoredGroup): EventGroupRow {
     ...shortGroup(group),
     avatar: group.coverImage,
     account: { _id, name, avatar, isPublic },
-    canRequestToJoin: db.collaborations
-      .find({ groupId: group._id })
-      .some((unit) => isOpenTo(group, unit)),
+    canRequestToJoin:
+      showsEvents(group) &&
+      db.collaborations.find({ groupId: group._id }).some((unit) => isOpenTo(group, unit)),
   };
 }
 
@@ -61,7 +70,8 @@ function factsOf({ db, settings }: Context, event: StoredEvent) {
     isPublic: event.isPublic,
     commentsEnabled: event.commentsEnabled,
     notifyOnJoin: event.notifyOnJoin,
-    canonical: groups.length > 0 ? `${settings.webApp}/events/${event._id}` : '',
+    canonical:
+      groups.length > 0 && !isSilent(db, event) ? `${settings.webApp}/events/${event._id}` : '',
   };
 }
 
@@ -97,7 +107,7 @@ export function eventRecord(context: UserContext, event: StoredEvent): EventReco
   const isOpen = !closedBecause(context, event);
   const showJoinGroup =
     isOpen && !mayJoin && facts.groups.some(({ canRequestToJoin }) => canRequestToJoin);
-  const canAddAttendee = organises && !event.isCancelled;
+  const canAddAttendee = organises && !stoppedBecause(db, event);
   return {
     ...facts,
     // One blank face lets a card show the count without a name.

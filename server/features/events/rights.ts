@@ -2,7 +2,7 @@ import { type Context, hasPassed, type UserContext } from '../../context';
 import { later } from '../../lib/clock';
 import { notAllowed, notFound } from '../../lib/errors';
 import { by } from '../../lib/paging';
-import type { Store, StoredEvent } from '../../store';
+import type { Store, StoredEvent, StoredGroup } from '../../store';
 import { groupsOf, memberIdsOf, rightsIn } from '../groups';
 import { administers, unitIdsOf } from '../units';
 
@@ -11,6 +11,16 @@ export const endOf = ({ startDate, duration }: StoredEvent) => later(startDate, 
 export const groupsOfEvent = (db: Store, { groupIds }: StoredEvent) =>
   groupIds.map((id) => db.groups.require(id)).filter(({ removed }) => !removed);
 
+export const showsEvents = ({ enabledFeatures }: StoredGroup) => enabledFeatures.includes('EVENTS');
+
+/** Those of its groups in which people find it. */
+const groupsShowing = (db: Store, event: StoredEvent) =>
+  groupsOfEvent(db, event).filter(showsEvents);
+
+/** All its groups have switched events off: it draws nobody in, and only its people still see it. */
+export const isSilent = (db: Store, event: StoredEvent) =>
+  event.groupIds.length > 0 && groupsShowing(db, event).length === 0;
+
 /** The own ticket first, then those taken for others; not the people added as an organiser. */
 export const ticketsOf = (db: Store, eventId: string, userId: string) => [
   ...db.tickets.find({ eventId, addedBy: userId, kind: 'own' }),
@@ -18,13 +28,21 @@ export const ticketsOf = (db: Store, eventId: string, userId: string) => [
 ];
 
 /** In one of its groups; outside any group in its unit. */
-function isInside(db: Store, event: StoredEvent, userId: string) {
-  const groups = groupsOfEvent(db, event);
-  const { teamId } = event;
-  return groups.length > 0
+export function isInside(
+  db: Store,
+  event: StoredEvent,
+  userId: string,
+  groups = groupsOfEvent(db, event),
+) {
+  const { groupIds, teamId } = event;
+  return groupIds.length > 0
     ? groups.some((group) => rightsIn(db, group, userId).isMember)
     : teamId !== null && db.unitMemberships.has({ userId, teamId });
 }
+
+/** What a unit organises is its author's only for as long as they are in the unit. */
+const speaksForUnit = (db: Store, { teamId }: StoredEvent, userId: string) =>
+  teamId === null || db.unitMemberships.has({ userId, teamId });
 
 /** Who manages one of its groups, the admins of its unit, and its author until they have left. */
 export function organises(db: Store, event: StoredEvent, userId: string) {
@@ -32,17 +50,26 @@ export function organises(db: Store, event: StoredEvent, userId: string) {
   const { createdBy, teamId } = event;
   const isNowhere = groups.length === 0 && teamId === null;
   return (
-    (createdBy === userId && (isNowhere || isInside(db, event, userId))) ||
+    (createdBy === userId &&
+      speaksForUnit(db, event, userId) &&
+      (isNowhere || isInside(db, event, userId))) ||
     groups.some((group) => rightsIn(db, group, userId).manages) ||
     (teamId !== null && administers(db, userId, teamId))
   );
 }
 
-/** The members of its groups; outside any group those of its unit. */
+/** Its author, for as long as they look after it. */
+export const hostOf = (db: Store, event: StoredEvent) =>
+  organises(db, event, event.createdBy) && speaksForUnit(db, event, event.createdBy)
+    ? event.createdBy
+    : undefined;
+
+/** The members of the groups that show it; outside any group those of its unit. */
 export function insidersOf(db: Store, event: StoredEvent) {
-  const groups = groupsOfEvent(db, event);
-  if (groups.length > 0) return [...new Set(groups.flatMap(({ _id }) => memberIdsOf(db, _id)))];
-  const { teamId } = event;
+  const { groupIds, teamId } = event;
+  if (groupIds.length > 0) {
+    return [...new Set(groupsShowing(db, event).flatMap(({ _id }) => memberIdsOf(db, _id)))];
+  }
   return teamId ? db.unitMemberships.find({ teamId }).map(({ userId }) => userId) : [];
 }
 
@@ -51,13 +78,13 @@ export function roleAt(db: Store, event: StoredEvent, userId: string) {
   const { _id } = event;
   if (event.removed || db.marks.has({ kind: 'blocked', itemId: _id, userId })) return undefined;
 
-  const isShared = groupsOfEvent(db, event).length > 0;
+  const showing = groupsShowing(db, event);
   const isOrganiser = organises(db, event, userId);
-  const isInsider = isInside(db, event, userId);
+  const isInsider = isInside(db, event, userId, showing);
   const belongs = isOrganiser || isInsider || ticketsOf(db, _id, userId).length > 0;
 
   // An event of a group opens for whoever has its link.
-  if (!belongs && !isShared) return undefined;
+  if (!belongs && showing.length === 0) return undefined;
   return {
     organises: isOrganiser,
     /** May take part as long as the event is open. */
@@ -67,9 +94,16 @@ export function roleAt(db: Store, event: StoredEvent, userId: string) {
   };
 }
 
+/** Why nobody is added any more either, if so. */
+export function stoppedBecause(db: Store, event: StoredEvent) {
+  if (event.isCancelled) return 'cancelled';
+  return isSilent(db, event) ? 'switched-off' : undefined;
+}
+
 /** Why nobody can join any more, if so. */
 export function closedBecause(context: Context, event: StoredEvent) {
-  if (event.isCancelled) return 'cancelled';
+  const stopped = stoppedBecause(context.db, event);
+  if (stopped) return stopped;
   if (hasPassed(context, endOf(event))) return 'over';
   return event.rsvpDate && hasPassed(context, event.rsvpDate) ? 'registration-closed' : undefined;
 }
@@ -101,9 +135,7 @@ const coming = (context: Context, events: StoredEvent[], userId: string) =>
 export function upcomingEvents(context: Context, userId: string, groupId?: string) {
   const { db } = context;
   const inGroups = groupsOf(db, userId)
-    .filter(
-      ({ _id, enabledFeatures }) => (groupId ?? _id) === _id && enabledFeatures.includes('EVENTS'),
-    )
+    .filter((group) => (groupId ?? group._id) === group._id && showsEvents(group))
     .flatMap(({ _id }) => db.events.find({ groupIds: _id }));
   const ofUnits = (groupId ? [] : unitIdsOf(db, userId))
     .flatMap((teamId) => db.events.find({ teamId }))
@@ -111,13 +143,11 @@ export function upcomingEvents(context: Context, userId: string, groupId?: strin
   return coming(context, [...inGroups, ...ofUnits], userId);
 }
 
-/** The coming events that their organisers show to everybody. */
+/** The coming events that their organisers show to everybody, in a group that everybody may see. */
 export function featuredEvents(context: Context, userId: string) {
   const { db } = context;
   const published = db.events
     .find({ isPublic: true, isCancelled: false })
-    .filter((event) =>
-      groupsOfEvent(db, event).some((group) => group.enabledFeatures.includes('EVENTS')),
-    );
+    .filter((event) => groupsShowing(db, event).some(({ isPrivate }) => !isPrivate));
   return coming(context, published, userId);
 }

@@ -10,8 +10,9 @@ import { clockIn } from '../../lib/localTime';
 import type { StoredEvent } from '../../store';
 import { notify } from '../notifications';
 import { createEvent } from './create';
+import { replaceHost } from './leaving';
 import { eventNews } from './news';
-import { insidersOf } from './rights';
+import { hostOf, insidersOf, isSilent } from './rights';
 
 /** The next date of the rule that lies ahead, its deadline, and the rule as it goes on from there. */
 function nextDate(context: Context, { repeat, startDate, rsvpDate }: StoredEvent) {
@@ -36,16 +37,20 @@ function nextDate(context: Context, { repeat, startDate, rsvpDate }: StoredEvent
 
 /**
  * A series has one coming event. Some hours after that has begun, the next date becomes an event of
- * its own and takes the rule over.
+ * its own and takes the rule over. Where events are switched off it waits.
  */
 export function continueSeries(context: Context) {
   const { db, now, settings } = context;
   const due = db.events
     .find({ removed: false })
     .filter(
-      ({ repeat, startDate }) => repeat && later(startDate, settings.seriesHours * HOUR) <= now,
+      (event) =>
+        event.repeat &&
+        later(event.startDate, settings.seriesHours * HOUR) <= now &&
+        !isSilent(db, event),
     );
-  for (const event of due) {
+  for (const last of due) {
+    const event = hostOf(db, last) ? last : replaceHost(context, last);
     const next = nextDate(context, event);
     db.events.update(event._id, { repeat: null });
     if (!next) continue;

@@ -7,7 +7,7 @@ import type { StoredEvent, StoredTicket } from '../../store';
 import { notify } from '../notifications';
 import { addTicket } from './create';
 import { eventNews } from './news';
-import { closedBecause, organises, requireEvent, ticketsOf } from './rights';
+import { closedBecause, hostOf, requireEvent, ticketsOf } from './rights';
 
 export function requirePlaces({ db }: Context, { _id, seats }: StoredEvent, wanted: number) {
   const taken = db.tickets.find({ eventId: _id }).length;
@@ -41,8 +41,9 @@ function takeTickets(
     const holder = firstname === null ? { userId: user._id } : asGuest(firstname);
     addTicket(context, { _id: ids[index], eventId, addedBy: user._id, ...holder });
   });
-  if (isNew && event.notifyOnJoin && organises(db, event, event.createdBy)) {
-    notify(context, [event.createdBy], eventNews(context, event, 'joined', user._id));
+  const host = hostOf(db, event);
+  if (isNew && event.notifyOnJoin && host) {
+    notify(context, [host], eventNews(context, event, 'joined', user._id));
   }
 }
 
@@ -57,6 +58,27 @@ const asGuest = (firstname: string): Pick<StoredTicket, 'kind' | 'userId' | 'gue
 function requireTicket(context: UserContext, ticket: StoredTicket) {
   if (ticket.kind !== 'guest' && ticket.addedBy === context.user._id) return;
   if (!requireEvent(context, ticket.eventId).organises) throw notAllowed();
+}
+
+function renameGuest(context: UserContext, ticketId: string, firstname: string) {
+  const ticket = context.db.tickets.get(ticketId);
+  if (!ticket?.guest) throw notFound();
+  requireTicket(context, ticket);
+  context.db.tickets.update(ticketId, {
+    guest: { ...ticket.guest, firstname: requireName(firstname) },
+  });
+}
+
+/** Takes these off the list, and tells whoever else took them. */
+export function removeTickets(context: UserContext, event: StoredEvent, tickets: StoredTicket[]) {
+  const { db, user } = context;
+  const takersOf = (kind: StoredTicket['kind']) =>
+    tickets.flatMap((ticket) => (ticket.kind === kind ? ticket.addedBy : []));
+  const going = takersOf('own');
+  const bringing = takersOf('named').filter((id) => !going.includes(id));
+  for (const { _id } of tickets) db.tickets.remove(_id);
+  notify(context, going, eventNews(context, event, 'removed', user._id));
+  notify(context, bringing, eventNews(context, event, 'guestRemoved', user._id));
 }
 
 export const ticketMethods: MethodHandlers = {
@@ -95,21 +117,16 @@ export const ticketMethods: MethodHandlers = {
         { name },
         {
           part,
+          place: eventId,
           make: (ticketId) => takeTickets(context, eventId, [name], [ticketId]),
-          change: (ticketId) =>
-            ticketMethods['v2:events.updateTicket']?.(context, { ticketId, firstname: name ?? '' }),
+          change: (ticketId) => renameGuest(context, ticketId, name ?? ''),
         },
       );
     });
   },
 
   'v2:events.updateTicket'(context, { ticketId, firstname }) {
-    const ticket = context.db.tickets.get(ticketId);
-    if (!ticket?.guest) throw notFound();
-    requireTicket(context, ticket);
-    context.db.tickets.update(ticketId, {
-      guest: { ...ticket.guest, firstname: requireName(firstname) },
-    });
+    renameGuest(context, ticketId, firstname);
     return true;
   },
 
@@ -117,7 +134,7 @@ export const ticketMethods: MethodHandlers = {
     const ticket = context.db.tickets.get(ticketId);
     if (!ticket) return true;
     requireTicket(context, ticket);
-    context.db.tickets.remove(ticketId);
+    removeTickets(context, context.db.events.require(ticket.eventId), [ticket]);
     return true;
   },
 };

@@ -13,8 +13,8 @@ import type { StoredEvent } from '../../store';
 import { notify, withdrawNews } from '../notifications';
 import { administers } from '../units';
 import { createEvent } from './create';
-import { eventNews, textHolders } from './news';
-import { groupsForEvents, insidersOf, organises, requireOrganised } from './rights';
+import { concernedBy, eventNews, tellConcerned, tellOfEnd } from './news';
+import { closedBecause, groupsForEvents, insidersOf, organises, requireOrganised } from './rights';
 
 /** The app sends "now" without its seconds, and pictures take a while to upload. */
 const LATEST_PAST_START = 10 * MINUTE;
@@ -57,26 +57,46 @@ function groupsAfter({ db, user }: UserContext, { groupIds }: StoredEvent, wante
   return [...kept, ...new Set(added)];
 }
 
-const holdersOf = ({ db }: UserContext, { _id }: StoredEvent) =>
-  db.tickets.find({ eventId: _id }).flatMap(({ userId }) => db.users.get(userId)?._id ?? []);
-
-function tellInsiders(context: UserContext, event: StoredEvent) {
-  const others = insidersOf(context.db, event);
-  notify(context, others, eventNews(context, event, 'published', event.createdBy));
+/** Invites whoever is new to the event, as all are to a new one. */
+function tellNewcomers(context: UserContext, event: StoredEvent, before?: StoredEvent) {
+  const { db, user } = context;
+  const known = before ? [...insidersOf(db, before), ...concernedBy(db, event)] : [];
+  const newcomers = insidersOf(db, event).filter((id) => !known.includes(id));
+  notify(context, newcomers, eventNews(context, event, 'published', user._id));
 }
 
-/** Whoever has a ticket hears of it. */
 export function removeEvent(context: UserContext, event: StoredEvent) {
   const { db, user } = context;
   const eventId = event._id;
   db.events.update(eventId, { removed: true, repeat: null });
   withdrawNews(db, eventId);
-  notify(context, holdersOf(context, event), eventNews(context, event, 'deleted', user._id));
-  if (!event.isCancelled) textHolders(context, event, 'deleted');
+  tellOfEnd(context, event, 'deleted', user._id);
   db.tickets.removeAll({ eventId });
   for (const { _id } of db.comments.find({ itemId: eventId })) {
     db.comments.update(_id, { removed: true });
   }
+}
+
+function updateEvent(
+  context: UserContext,
+  { eventId, notify: tells, ...given }: Partial<EventFields> & { eventId: string; notify: boolean },
+) {
+  const { db, user } = context;
+  const before = requireOrganised(context, eventId);
+  const { startDate = before.startDate, organizerTeamId: _, groupIds, ...asGiven } = given;
+  const stored = storable(context, { seats: before.seats, ...given }, startDate);
+  const fields = { ...asGiven, startDate, ...stored };
+  if (given.repeat === undefined && before.repeat && startDate !== before.startDate) {
+    fields.repeat = updateRRule(before.repeat, startDate, clockIn(context.settings.timeZone));
+  }
+  const event = db.events.update(eventId, {
+    ...fields,
+    groupIds: groupIds && groupsAfter(context, before, groupIds),
+  });
+  if (!tells || isSame(event, before)) return;
+  const isMoved = !isSame(event.startDate, before.startDate);
+  tellConcerned(context, event, isMoved ? 'moved' : 'changed', user._id);
+  if (!closedBecause(context, event)) tellNewcomers(context, event, before);
 }
 
 export const writingMethods: MethodHandlers = {
@@ -107,47 +127,24 @@ export const writingMethods: MethodHandlers = {
           teamId,
           repeat,
         });
-        tellInsiders(context, event);
+        tellNewcomers(context, event);
       },
-      change: (eventId, changes) =>
-        writingMethods['v2:events.update']?.(context, { eventId, notify: false, ...changes }),
+      change: (eventId, changes) => updateEvent(context, { eventId, notify: true, ...changes }),
     });
   },
 
-  'v2:events.update'(context, { eventId, notify: tells, ...given }) {
-    const { db, user } = context;
-    const before = requireOrganised(context, eventId);
-    const { startDate = before.startDate, organizerTeamId: _, groupIds, ...asGiven } = given;
-    const stored = storable(context, { seats: before.seats, ...given }, startDate);
-    const fields = { ...asGiven, startDate, ...stored };
-    if (given.repeat === undefined && before.repeat && startDate !== before.startDate) {
-      fields.repeat = updateRRule(before.repeat, startDate, clockIn(context.settings.timeZone));
-    }
-    const event = db.events.update(eventId, {
-      ...fields,
-      groupIds: groupIds && groupsAfter(context, before, groupIds),
-    });
-    if (tells && !isSame(event, before)) {
-      const isMoved = !isSame(event.startDate, before.startDate);
-      notify(
-        context,
-        holdersOf(context, event),
-        eventNews(context, event, isMoved ? 'moved' : 'changed', user._id),
-      );
-    }
+  'v2:events.update'(context, changes) {
+    updateEvent(context, changes);
     return true;
   },
 
   'v2:events.cancel'(context, { eventId, clearRepeat }) {
-    const { db, user } = context;
     const before = requireOrganised(context, eventId);
-    const event = db.events.update(eventId, {
+    context.db.events.update(eventId, {
       isCancelled: true,
       repeat: clearRepeat ? null : undefined,
     });
-    if (before.isCancelled) return true;
-    notify(context, holdersOf(context, event), eventNews(context, event, 'cancelled', user._id));
-    textHolders(context, event, 'cancelled');
+    if (!before.isCancelled) tellOfEnd(context, before, 'cancelled', context.user._id);
     return true;
   },
 

@@ -1,4 +1,4 @@
-import type { MongoLocation, UploadedImage } from '@protocol';
+import type { Locale, MongoLocation, UploadedImage } from '@protocol';
 
 export interface StoredEvent {
   _id: string;
@@ -40,6 +40,8 @@ export interface StoredTicket {
   /** For an own ticket its holder, even when an organiser added them. */
   addedBy: string;
   addedToEventBy: string | null;
+  /** The language in which somebody without an account was invited. */
+  locale?: Locale;
   createdAt: Date;
   checkinAt: Date | null;
   checkinBy: string | null;

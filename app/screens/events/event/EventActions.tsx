@@ -44,7 +44,8 @@ export function EventActions({ event, onUpdate, isNewcomer, isVisitor }: EventAc
           {event.canAddAttendee && <AddAttendee {...{ event, onUpdate }} />}
         </>
       )}
-      <EventRsvp rsvpDate={event.rsvpDate} />
+      {/* Until when people can join says nothing to those who can't. */}
+      {(isVisitor || event.canJoin || !canBeJoined) && <EventRsvp rsvpDate={event.rsvpDate} />}
     </View>
   );
 }
@@ -81,10 +82,12 @@ function ShowPass({ event: { _id, startDate, endDate, isParticipant } }: { event
 
 /** Joins the event, or changes the answer. */
 function EventAction({ event, onUpdate, isNewcomer }: EventActionsProps) {
-  const { isParticipant, isCancelled, canJoin, showJoinGroup } = event;
+  const { isParticipant, isCancelled, canEdit, canJoin, showJoinGroup } = event;
   const { processing, press } = useJoinEvent(event, onUpdate);
   const goingMessage = useGoingMessage(event);
   if (!isParticipant && !canJoin && !showJoinGroup) {
+    // To those who organise it, it is closed because its groups have no events any more.
+    if (canEdit) return null;
     const groups = smartJoin(event.groups, { key: 'title' });
     return (
       <TipBubble variant="Expressed">{__('events.details.members_only', { groups })}</TipBubble>

@@ -4,8 +4,9 @@ import { TalkingState } from '@/Interface/States';
 import { deepEqual } from '@/utils';
 
 import type { EventsTab } from '../data';
-import { eventsFilter, noChoices } from '../slices';
+import { noChoices } from '../slices';
 import { useCanCreateEvent } from './EventsHeaderActions';
+import { useEventsFilter } from './useEventsFilter';
 
 interface EventsEmptyStateProps {
   tab: EventsTab;
@@ -15,7 +16,7 @@ interface EventsEmptyStateProps {
 /** Says why a list is empty. The figure points to where there is something to do about it. */
 export function EventsEmptyState({ tab, groupId }: EventsEmptyStateProps) {
   const canCreate = useCanCreateEvent(groupId);
-  const { keyword, ...choices } = eventsFilter.useSelector();
+  const { keyword, ...choices } = useEventsFilter(groupId);
   if (keyword) {
     return <TalkingState>{__('system.search_no_results', { search: keyword })}</TalkingState>;
   }

@@ -15,11 +15,12 @@ import type { ScreenProps } from '@/navigation';
 import { useGroup } from '@/screens/groups';
 
 import { type EventChoices, eventsFilter, noChoices } from '../slices';
+import { useEventsFilter } from './useEventsFilter';
 
 /** Which events the lists show. */
 export function EventsFilters({ route }: ScreenProps<'EventsFilters'>) {
   const groupId = route.params?.groupId;
-  const { seats, groupIds, unitIds } = eventsFilter.useSelector();
+  const { seats, groupIds, unitIds } = useEventsFilter(groupId);
   const { setChoices } = eventsFilter.useActions();
   const { choices, change, sheet } = useFilterSheet<EventChoices>({
     applied: { seats, groupIds, unitIds },

@@ -13,10 +13,10 @@ import { Navigate } from '@/navigation';
 
 import { CardEventPlaceholder } from '../card/CardEvent';
 import { eventLists, type EventsTab } from '../data';
-import { eventsFilter } from '../slices';
 import { EventsEmptyState } from './EventsEmptyState';
 import { EventsListItem, WeekHeading } from './rows';
 import { EventsSearch } from './EventsSearch';
+import { useEventsFilter } from './useEventsFilter';
 import { type Week, withWeeks } from './weeks';
 
 interface EventsListProps {
@@ -30,7 +30,7 @@ const REFRESH_PAUSE = 15_000;
 
 /** One of the lists of events, week by week. */
 export function EventsList({ tab, active, groupId, animatedValue }: EventsListProps) {
-  const filter = eventsFilter.useSelector();
+  const filter = useEventsFilter(groupId);
   const list = useDataFetch(eventLists[tab], { ...filter, groupId });
   const now = useNow();
   const seenMarking = useViewability({ itemType: 'Events' });

@@ -6,6 +6,7 @@ import { MainViewListSearch } from '@/Interface/MainView';
 import { Navigate } from '@/navigation';
 
 import { eventsFilter, noChoices } from '../slices';
+import { useEventsFilter } from './useEventsFilter';
 
 interface EventsSearchProps {
   isLoading: boolean;
@@ -17,7 +18,7 @@ const TYPING_PAUSE = 300;
 
 /** The words and choices that all lists of events are narrowed by. */
 export function EventsSearch({ isLoading, groupId, animatedValue }: EventsSearchProps) {
-  const { keyword, seats, groupIds, unitIds } = eventsFilter.useSelector();
+  const { keyword, seats, groupIds, unitIds } = useEventsFilter(groupId);
   const { setKeyword } = eventsFilter.useActions();
   const search = useDebouncedCallback((text: string) => void setKeyword(text), TYPING_PAUSE);
   const spots = seats >= 0 && __(seats ? 'events.filter.has_spots' : 'events.filter.no_spots');

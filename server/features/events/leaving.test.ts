@@ -1,0 +1,115 @@
+import { DAY } from '../../lib/clock';
+import { demoId, outcome, startTestServer, type TestServer } from '../../testing';
+import { deleteAccount } from '../accounts';
+import { enterGroup } from '../groups';
+
+const [G1, T1] = [demoId('G1'), demoId('T1')];
+const [breakfast, quiz, run] = [demoId('E34'), demoId('E4'), demoId('E17')];
+
+const newsOf = async (server: TestServer, name: string) => {
+  const { items } = await (await server.logIn(name)).call('notifications.list', {});
+  return items.map(({ body }) => body.body);
+};
+
+test('a deleted account frees its places and its guests’, but for those of past events', async () => {
+  const server = await startTestServer();
+  const { db } = server.context();
+  const [anna, p6] = [await server.logIn('Anna'), await server.logIn('P6')];
+  await p6.call('v2:events.addTickets', { eventId: breakfast, users: [{ firstname: 'Bo' }] });
+  const taken = (eventId: string) => db.tickets.find({ eventId }).length;
+  const [seats, attended] = [taken(breakfast), taken(quiz)];
+  server.write(() => db.events.update(breakfast, { seats }));
+  const joining = () =>
+    outcome(anna.call('v2:events.join', { eventId: breakfast, users: [{ firstname: 'Ola' }] }));
+  expect(await joining()).toBe(409);
+
+  server.write((context) => deleteAccount(context, demoId('P6')));
+  expect(await joining()).toBe('ok');
+  expect([taken(breakfast), taken(quiz)]).toEqual([seats, attended]);
+});
+
+const waysOut = {
+  'who leaves': async (server: TestServer) =>
+    (await server.logIn('P1')).call('v2:teams.leave', { teamId: T1 }),
+  'who is removed': async (server: TestServer) =>
+    (await server.logIn('P71')).call('v2:groups.removeUser', {
+      groupId: G1,
+      userId: demoId('P1'),
+      teamIds: [T1],
+      removeAsMember: true,
+      removeAsAdmins: true,
+    }),
+  'whose account is deleted': async (server: TestServer) =>
+    server.write((context) => deleteAccount(context, demoId('P1'))),
+};
+
+test.each(Object.entries(waysOut))(
+  'a series ends with its host %s, and an owner takes over the date that is announced',
+  async (_, leave) => {
+    const server = await startTestServer();
+    const { db } = server.context();
+    await (await server.logIn('Omar')).call('v2:events.join', { eventId: run });
+    await leave(server);
+    const owner = db.groupOwners.find({ groupId: G1 })[0]?.userId;
+    expect(db.events.get(run)).toMatchObject({
+      createdBy: owner,
+      repeat: null,
+      isCancelled: false,
+    });
+    const [toOmar] = await newsOf(server, 'Omar');
+    expect(toOmar).toMatch('taken over the event, which is the last');
+    const toOwner = await newsOf(server, owner === demoId('Anna') ? 'Anna' : 'P71');
+    const takenOver = /^You have taken over: .*Morning run/;
+    expect(toOwner.filter((text) => takenOver.test(text))).toHaveLength(1);
+
+    server.clock.advance(20 * DAY);
+    expect(db.events.find({ name: 'Morning run' })).toHaveLength(1);
+  },
+);
+
+test('a series of a unit goes on under its next admin, without a word', async () => {
+  const server = await startTestServer();
+  const { db } = server.context();
+  server.write((context) => {
+    db.events.update(run, { teamId: T1 });
+    // P1 stays in the group, and has no more to say about what the unit organises.
+    enterGroup(context, { groupId: G1, userId: demoId('P1'), teamId: demoId('T3') });
+  });
+  await (await server.logIn('Omar')).call('v2:events.join', { eventId: run });
+  const before = await newsOf(server, 'Omar');
+  await waysOut['who leaves'](server);
+  expect(await newsOf(server, 'Omar')).toEqual(before);
+  const cancelling = (await server.logIn('P1')).call('v2:events.cancel', { eventId: run });
+  expect(await outcome(cancelling)).toBe('not-allowed');
+
+  server.clock.advance(8 * DAY);
+  expect(await newsOf(server, 'Omar')).toContain('Anna Berg invites to an event');
+  expect(db.events.get(run)?.createdBy).toBe(demoId('Anna'));
+});
+
+test('what nobody looks after any more is cancelled, and guests hear it too', async () => {
+  const server = await startTestServer();
+  const { db, outbox } = server.context();
+  const anna = await server.logIn('Anna');
+  const guest = { firstname: 'Tove', selectedValue: '+47 400 09 999' };
+  await anna.call('v2:events.addUsersViaContacts', { eventId: breakfast, users: [guest] });
+  server.write(() => db.events.update(breakfast, { groupIds: [] }));
+
+  server.write((context) => deleteAccount(context, demoId('Anna')));
+  expect(db.events.get(breakfast)?.isCancelled).toBe(true);
+  const cancelled = 'The event is cancelled, since nobody looks after it any more';
+  expect(await newsOf(server, 'Omar')).toContain(cancelled);
+  const texts = outbox.sms.filter(({ phone }) => phone === '+4740009999');
+  expect(texts.map(({ text }) => text)).toEqual([
+    expect.stringContaining(cancelled),
+    expect.stringContaining('/events/'),
+  ]);
+});
+
+test('a series whose host went long ago ends at its next date', async () => {
+  const server = await startTestServer();
+  const { db } = server.context();
+  server.write(() => db.events.update(run, { createdBy: demoId('P79') }));
+  server.clock.advance(20 * DAY);
+  expect(db.events.find({ name: 'Morning run' })).toMatchObject([{ repeat: null }]);
+});

@@ -1,0 +1,106 @@
+// What becomes of events and tickets when somebody goes.
+import type { Context, Feature } from '../../context';
+import type { Translated } from '../../lib/language';
+import type { Store, StoredEvent } from '../../store';
+import { successorOf } from '../groups';
+import { notify } from '../notifications';
+import { eventNews, tellConcerned, tellOfEnd } from './news';
+import { endOf, groupsOfEvent, hostOf, isInside, organises, ticketsOf } from './rights';
+
+const takenOver: Translated = {
+  en: 'You have taken over',
+  nb: 'Du har overtatt',
+  sv: 'Du har tagit över',
+  da: 'Du har overtaget',
+  de: 'Sie haben übernommen',
+};
+
+const ownerOf = (db: Store, event: StoredEvent) =>
+  groupsOfEvent(db, event).flatMap(({ _id }) => db.groupOwners.find({ groupId: _id }))[0]?.userId;
+
+/**
+ * What a unit organises goes on under another of its admins. Any other series ends with its host, but
+ * people count on the date that is announced: an owner of its group takes that over, who can also call
+ * it off. Only what nobody can look after any more is cancelled at once.
+ */
+export function replaceHost(context: Context, event: StoredEvent): StoredEvent {
+  const { db, now } = context;
+  const { _id, createdBy, groupIds, teamId, repeat, isCancelled } = event;
+  const successor = teamId && successorOf(db, { groupId: groupIds[0], teamId }, createdBy);
+  if (successor) return db.events.update(_id, { createdBy: successor });
+
+  db.events.update(_id, { repeat: null });
+  if (isCancelled || endOf(event) <= now) return db.events.require(_id);
+
+  const owner = ownerOf(db, event);
+  if (!owner) {
+    tellOfEnd(context, event, 'abandoned', createdBy);
+    return db.events.update(_id, { isCancelled: true });
+  }
+  const passedOn = db.events.update(_id, { createdBy: owner });
+  tellConcerned(context, passedOn, repeat ? 'lastPassedOn' : 'passedOn', owner);
+  return passedOn;
+}
+
+/** Finds new hosts for what somebody has hosted in a place that they have left, and tells each once. */
+function passOn(context: Context, events: StoredEvent[], userId: string, place: string) {
+  const { db, now } = context;
+  const passedOn = events
+    .filter((event) => event.createdBy === userId && !hostOf(db, event))
+    .filter((event) => event.repeat || endOf(event) > now)
+    .map((event) => replaceHost(context, event));
+  for (const heirId of new Set(passedOn.map(({ createdBy }) => createdBy))) {
+    const theirs = passedOn.filter(({ createdBy }) => createdBy === heirId);
+    const names = theirs.map(({ name }) => name).join(', ');
+    notify(context, [heirId], {
+      kind: 'event',
+      fromUserId: userId,
+      title: place,
+      body: (locale) => `${takenOver[locale]}: ${names}`,
+      href: theirs.length === 1 ? `/events/${theirs[0]?._id}` : '/events',
+    });
+  }
+}
+
+/** Takes the coming tickets of somebody who was removed, unless they still belong to the event. */
+function expel(context: Context, events: StoredEvent[], userId: string) {
+  const { db, now } = context;
+  for (const event of events.filter((each) => endOf(each) > now)) {
+    const tickets = ticketsOf(db, event._id, userId);
+    if (tickets.length === 0 || isInside(db, event, userId) || organises(db, event, userId)) {
+      continue;
+    }
+    for (const { _id } of tickets) db.tickets.remove(_id);
+    if (event.isCancelled) continue;
+    notify(context, [userId], eventNews(context, event, 'expelled', event.createdBy));
+  }
+}
+
+/** Who leaves by themselves keeps their tickets. */
+export const onLeaving: Feature['on'] = {
+  goneFromGroup(context, { groupId, userId, isRemoved }) {
+    const { db } = context;
+    const events = db.events.find({ groupIds: groupId, removed: false });
+    if (isRemoved) expel(context, events, userId);
+    passOn(context, events, userId, db.groups.require(groupId).title);
+  },
+
+  leftUnit(context, { teamId, userId, isRemoved }) {
+    const { db } = context;
+    const events = db.events.find({ teamId, removed: false });
+    if (isRemoved) expel(context, events, userId);
+    passOn(context, events, userId, db.units.require(teamId).name);
+  },
+
+  /** Their places are free again, also those of whom they would have brought. */
+  personDeleted(context, { userId }) {
+    const { db, now } = context;
+    for (const { _id, kind, eventId } of db.tickets.find({ addedBy: userId })) {
+      if (kind !== 'guest' && endOf(db.events.require(eventId)) > now) db.tickets.remove(_id);
+    }
+    // These were in no group and no unit that they could leave.
+    for (const event of db.events.find({ createdBy: userId, teamId: null, removed: false })) {
+      if (groupsOfEvent(db, event).length === 0) replaceHost(context, event);
+    }
+  },
+};
