@@ -16,6 +16,7 @@ import {
   test,
 } from './support';
 import { publish } from './support/publish';
+import { actAs } from './support/wire';
 
 /** In the next month, where every day can be chosen. */
 async function pickDay(page: Page, emptyRow: string, day: string) {
@@ -84,6 +85,19 @@ test('Omar submits his hours, and the week grows', async ({ page }) => {
   await press(page, 'Awaiting submission');
   await page.getByRole('menuitem', { name: /All entries/ }).click();
   await expect(page.getByText('2.5h').first()).toBeVisible();
+});
+
+test('work whose request is deleted still leads to its hours', async ({ page, stage }) => {
+  const fence = { requestId: demoId('R3') };
+  await actAs(stage.socketUrl, 'Anna Berg', (anna) => anna.call('v2:requests.delete', fence));
+  await logIn(page, 'Omar Ali');
+  await press(page, /^My time,? ?3$/);
+  await shown(page, 'Put up a fence').click();
+  await press(page, /^Report time/);
+  await press(page, 'Choose');
+  await drawerGone(page);
+  await press(page, 'Update');
+  await expect(page.getByRole('button', { name: 'Submit hours', exact: true })).toHaveCount(1);
 });
 
 test('who asked for help registers the helper’s hours, but writes no note', async ({ page }) => {

@@ -33,7 +33,7 @@ test('somebody offers help, they agree, and both see the same state', async ({ p
     await expect(shown(side, 'This request is solved')).toBeVisible();
 });
 
-test('who is removed from the group can only end what they asked for there', async ({
+test('who is removed from the group can only delete what they asked for there', async ({
   page,
   stage,
 }) => {
@@ -49,7 +49,7 @@ test('who is removed from the group can only end what they asked for there', asy
   );
   await expect(button(page, 'Make agreement')).toBeHidden();
   await press(page, 'Options');
-  await expect(page.getByRole('menuitem')).toHaveText(['Close request', 'Delete']);
+  await expect(page.getByRole('menuitem')).toHaveText(['Recent changes', 'Delete']);
 });
 
 test('whoever has agreed hears of the end, wherever they are in the app', async ({

@@ -93,6 +93,12 @@ test.each<Row>([
   ['Omar', 'its author, gone', 'Omar leaves G1', 'read, close, delete'],
   ['Anna', 'an owner', '', asManager.replace('agree', 'answer, agree')],
   ['Anna', 'an owner whom its author blocks', 'Omar blocks Anna', asManager],
+  [
+    'Anna',
+    'an owner, its author gone',
+    'Omar leaves G1',
+    'read, see who has not, tip, rewrite, close, delete',
+  ],
   ['Kari', 'a group admin whom its author blocks', 'Omar blocks Kari', asManager],
   ['P71', 'an owner in no unit', '', asManager],
   ['P1', 'a group admin no more', 'Anna demotes P1 in T1', 'read, tip, answer'],

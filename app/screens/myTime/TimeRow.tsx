@@ -25,13 +25,18 @@ export function TimeRow({ work: item, onSubmit }: { work: MyTimeRow; onSubmit: (
   const name = displayName(author);
   const parts = [isPending && __('profile.my_time.pending_review'), title, description, name];
 
-  const open = () => void Navigate.to('Request', { _id: requestId });
-  const submitHours = () =>
+  const openHours = () =>
     void Navigate.to('RequestTimeTrack', {
       requestId,
       threadId: offer.channelId,
+      duration: offer.duration,
+      durationDate: offer.durationDate,
+      // A note comes with the first hours. One that is there already stays as it is.
+      message: isPending ? '' : undefined,
       onSubmit,
     });
+  // Work outlasts its request. What is closed to the person by now comes without its words.
+  const open = () => (description ? void Navigate.to('Request', { _id: requestId }) : openHours());
 
   return (
     <View style={styles.place}>
@@ -82,7 +87,7 @@ export function TimeRow({ work: item, onSubmit }: { work: MyTimeRow; onSubmit: (
           size="Small"
           variant="Quaternary"
           leftComponent={<Icons.Timer />}
-          onPress={submitHours}
+          onPress={openHours}
           style={styles.submit}
         >
           {__('profile.my_time.submit_hours')}

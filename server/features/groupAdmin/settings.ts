@@ -8,6 +8,7 @@ import type { Store, StoredGroup } from '../../store';
 import { createGroup, rightsIn } from '../groups';
 import { deleteOpenInvites } from '../invites';
 import { withdrawNews } from '../notifications';
+import { removeUnsolved } from '../requests';
 import { organisationsOf } from '../units';
 import { requireOwned } from './rights';
 import { storableWelcome } from './welcome';
@@ -39,7 +40,7 @@ export const settingsMethods: MethodHandlers = {
   },
 
   'v2:groups.update'(context, { groupId, visibility, enabledFeatures, contact, ...given }) {
-    const { db } = context;
+    const { db, now } = context;
     const group = requireOwned(context, groupId);
     const manages = (userId: string) => rightsIn(db, group, userId).manages;
     const { title, description, location, coverImage, placeholderText, expiryDuration } = given;
@@ -64,6 +65,7 @@ export const settingsMethods: MethodHandlers = {
       expiryDuration,
       requestOptions,
       trackRequestDuration,
+      timeTrackedSince: trackRequestDuration && !group.trackRequestDuration ? now : undefined,
       allowSelfRegistration,
       contactId: contact,
       isPrivate: visibility && visibility === 'PRIVATE',
@@ -79,6 +81,7 @@ export const settingsMethods: MethodHandlers = {
     if (db.groups.get(groupId)?.removed && isOwner) return true;
 
     requireOwned(context, groupId);
+    removeUnsolved(context, { groupId }, user._id);
     db.groups.update(groupId, { removed: true });
     // They open the people's contact data and the units' member lists to its owners.
     db.groupMemberships.removeAll({ groupId });

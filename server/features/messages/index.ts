@@ -13,6 +13,7 @@ export {
   leaveThread,
   setModerator,
   SYSTEM,
+  takePlace,
   touchThread,
 } from './threads';
 export { requireOpenTo, sendMessage } from './writing';

@@ -59,7 +59,7 @@ function messagePage(context: UserContext, thread: StoredThread, paging: Paging)
 /** The cards that only ask, or repeat what the request beside them shows. */
 const ASIDES = new Set(['ask', 'agreed', 'timePrompt', 'timeUpdate']);
 const WORDS = new Set(['text', 'picture']);
-const ENDS = new Set(['undone', 'closedEarly', 'deleted']);
+const ENDS = new Set(['undone', 'closedEarly', 'deleted', 'askerGone']);
 
 /** What a list tells of a conversation: the last words of a person, or that something has ended since. */
 function lastNews(db: Store, { _id: threadId, lastMessageId }: StoredThread) {

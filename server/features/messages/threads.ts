@@ -2,7 +2,13 @@
 import type { Context, UserContext } from '../../context';
 import { later } from '../../lib/clock';
 import { notFound } from '../../lib/errors';
-import type { LineContent, MessageContent, Store, StoredThread } from '../../store';
+import type {
+  LineContent,
+  MessageContent,
+  Store,
+  StoredParticipant,
+  StoredThread,
+} from '../../store';
 
 export const SYSTEM = 'SYSTEM';
 
@@ -60,6 +66,7 @@ export function enterThread(
   { _id: threadId }: StoredThread,
   userId: string,
   addedBy: string,
+  more: Partial<Pick<StoredParticipant, 'unread' | 'archived'>> = {},
 ) {
   const before = db.participants.findOne({ threadId, userId });
   if (before && !before.hasLeft) return;
@@ -73,6 +80,7 @@ export function enterThread(
     isModerator: false,
     unread: false,
     archived: false,
+    ...more,
   });
 }
 
@@ -93,6 +101,23 @@ export function leaveThread(context: Context, thread: StoredThread, userId: stri
   if (!longest || rest.some(({ isModerator }) => isModerator)) return;
   db.participants.update(longest._id, { isModerator: true });
   addLine(context, thread, { kind: 'tookOver', userId: longest.userId, otherUserIds: [] });
+}
+
+/** Somebody takes the place of a person who has gone. Where it `isNews` to the others, a line tells them. */
+export function takePlace(
+  context: Context,
+  thread: StoredThread,
+  { of: leaverId, by: userId, isNews }: { of: string; by: string; isNews: boolean },
+) {
+  const { db } = context;
+  const place = placeIn(db, thread._id, leaverId);
+  if (!place) return;
+  const { isModerator, unread, archived } = place;
+  db.participants.update(place._id, { hasLeft: true, isModerator: false, unread: false });
+  enterThread(context, thread, userId, leaverId, { unread, archived });
+  if (isModerator) setModerator(db, thread._id, userId, true);
+  if (isNews) addLine(context, thread, { kind: 'left', userId: leaverId, otherUserIds: [] });
+  else touchThread(context, thread);
 }
 
 /** Stores a message; nobody is told of it. */

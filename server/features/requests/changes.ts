@@ -42,6 +42,13 @@ const sentences: Record<RequestChange['kind'], Translated> = {
     da: '{who} aktiverede forespørgslen igen',
     de: '{who} hat die Anfrage wieder aktiviert',
   },
+  askerGone: {
+    en: '{who} is no longer in the group',
+    nb: '{who} er ikke lenger i gruppen',
+    sv: '{who} är inte längre med i gruppen',
+    da: '{who} er ikke længere i gruppen',
+    de: '{who} ist nicht mehr in der Gruppe',
+  },
 };
 
 /** A request's history in the reader's language, newest first. */

@@ -6,8 +6,9 @@ import { defined, isSame } from '../../lib/values';
 import type { RequestChange, Store, StoredOffer, StoredRequest } from '../../store';
 import { addMessage, SYSTEM, touchThread } from '../messages';
 import { type News, notify, withdrawNews } from '../notifications';
-import { isUnsolved, offersOn } from './rights';
+import { isAhead, offersOn } from './rights';
 import { explained, type TextKey, write } from './texts';
+import { keepWork } from './work';
 
 /** Changes a request, and has the conversations about it show the same. */
 export function changeRequest(
@@ -69,17 +70,18 @@ export const sidesOf = ({ createdBy }: StoredRequest, { userId }: StoredOffer) =
 ];
 
 /**
- * What was agreed on will not take place as planned. Everybody who has agreed is told, and their
- * conversation ends with it. The news leads there, and so outlasts the request.
+ * The help will not take place as planned. Whoever has answered is told, and their conversation ends with
+ * it. The news leads there, and so outlasts the request.
  */
 export function callOff(
   context: Context,
   request: StoredRequest,
-  kind: 'closedEarly' | 'deleted',
+  kind: 'closedEarly' | 'deleted' | 'askerGone',
   byUserId: string,
+  offers = offersOn(context.db, request._id),
 ) {
   const { db } = context;
-  agreementsOn(db, request._id).forEach((offer, index) => {
+  offers.forEach((offer, index) => {
     const thread = db.threads.get(offer.threadId);
     if (!thread) return;
     addMessage(context, thread, SYSTEM, { kind, offerId: offer._id });
@@ -92,12 +94,16 @@ export function callOff(
   });
 }
 
-/** Gone from everywhere; the conversations about it stay. */
+/** Gone from everywhere; the conversations about it stay, and so does the work that was done. */
 export function removeRequest(context: Context, requestId: string, byUserId: string) {
-  const request = context.db.requests.require(requestId);
-  if (isUnsolved(request)) callOff(context, request, 'deleted', byUserId);
+  const { db } = context;
+  const request = db.requests.require(requestId);
+  if (isAhead(context, request)) callOff(context, request, 'deleted', byUserId);
+  keepWork(context, requestId);
+  // Whoever registered work of their own takes back its hours.
+  if (request.allowSelfRegistration) db.offers.removeAll({ requestId, userId: byUserId });
   changeRequest(context, requestId, { status: RequestStatus.REMOVED });
-  withdrawNews(context.db, requestId);
+  withdrawNews(db, requestId);
 }
 
 export const refuse = (context: UserContext, text: TextKey) =>

@@ -1,5 +1,5 @@
 // The group chat of a help request's helpers, tips to others, and the question for the hours.
-import { OfferStatus, RequestStatus } from '@protocol/constants';
+import { OfferStatus } from '@protocol/constants';
 import type { Context, MethodHandlers } from '../../context';
 import { notAllowed } from '../../lib/errors';
 import { isBlockedBetween, withinReachOf } from '../accounts';
@@ -17,17 +17,16 @@ import { changeRequest } from './changing';
 import { requireRequest } from './reading';
 import { roleIn } from './rights';
 import { viewOf } from './view';
+import { awaitedSince } from './work';
 
 /** Once the work is over, its conversation asks for the hours. */
 export function askForHours(context: Context) {
   const { db, now } = context;
   for (const offer of db.offers.find({ status: OfferStatus.AGREED, time: null })) {
-    const request = db.requests.require(offer.requestId);
-    const end = request.endDate ?? request.startDate;
+    const { startDate, endDate } = db.requests.require(offer.requestId);
+    const end = endDate ?? startDate;
     const thread = db.threads.get(offer.threadId);
-    const { trackRequestDuration } = db.groups.require(request.groupId);
-    const isGone = request.status === RequestStatus.REMOVED;
-    if (isGone || !thread || !trackRequestDuration || !end || end > now) continue;
+    if (!thread || !end || end > now || !awaitedSince(context, offer)) continue;
     const isAsked = db.messages
       .find({ threadId: thread._id })
       .some(({ content }) => content.kind === 'timePrompt' && content.offerId === offer._id);

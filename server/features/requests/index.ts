@@ -5,13 +5,14 @@ import { memberIdsOf } from '../groups';
 import { seenByPage } from '../items';
 import { announceRequests } from './announcing';
 import { askForHours, chatMethods } from './chats';
+import { passOn, removeOwn, stopAsking } from './leaving';
 import { offerMethods, withdrawOffers } from './offers';
 import { peopleMethods } from './people';
 import { readingMethods } from './reading';
 import { readersOf, requestRecord } from './record';
 import { activeRequests, roleIn } from './rights';
 import { threadTopics } from './threads';
-import { continueSeries, endSeriesOfLeaver, removeUnsolved, seriesMethods } from './series';
+import { continueSeries, seriesMethods } from './series';
 import { timeMethods } from './time';
 import { writingMethods } from './writing';
 
@@ -26,7 +27,8 @@ export {
   requestsForFeed,
   roleIn,
 } from './rights';
-export { contentOf, removeUnsolved } from './series';
+export { removeUnsolved } from './leaving';
+export { contentOf } from './series';
 
 function requireSeenBy(context: UserContext, requestId: string) {
   const { db, user } = context;
@@ -87,9 +89,19 @@ export const requests: Feature = {
     },
   },
   on: {
-    leftGroup: endSeriesOfLeaver,
+    leftGroup(context, { groupId, teamId, userId }) {
+      if (teamId) passOn(context, { groupId, teamId, userId });
+    },
+    leftUnit(context, { teamId, userId }) {
+      // Its admins speak for it also from outside the group.
+      for (const { groupId } of context.db.collaborations.find({ teamId })) {
+        passOn(context, { groupId, teamId, userId });
+      }
+    },
+    goneFromGroup: (context, { groupId, userId }) =>
+      stopAsking(context, { groupId, createdBy: userId }),
     personDeleted(context, { userId }) {
-      removeUnsolved(context, { createdBy: userId }, userId);
+      removeOwn(context, userId);
       withdrawOffers(context, userId);
     },
   },

@@ -9,9 +9,10 @@ import { rightsIn } from '../groups';
 import { addMessage, createThread, requireOpenTo, sendMessage, SYSTEM } from '../messages';
 import { changeRequest, sidesOf, tell } from './changing';
 import { requireManaged, requireRequest } from './reading';
-import { isUnsolved, offersOn } from './rights';
+import { isAhead, isUnsolved, offersOn } from './rights';
 import { explained, type TextKey } from './texts';
 import { viewOf } from './view';
+import { keepWork } from './work';
 
 /** A person's answer with its conversation, made where it is missing. */
 function answerOf(context: UserContext, request: StoredRequest, userId: string) {
@@ -78,11 +79,11 @@ function undo(
   tell(context, sidesOf(request, offer), request, news, byUserId);
 }
 
-/** Whoever deletes their account leaves their places to others. Hours that they registered stay. */
+/** Whoever deletes their account leaves their places in what is still to come to others. */
 export function withdrawOffers(context: Context, userId: string) {
   const { db } = context;
   for (const offer of db.offers.find({ userId, time: null })) {
-    if (!isUnsolved(db.requests.require(offer.requestId))) continue;
+    if (!isAhead(context, db.requests.require(offer.requestId))) continue;
     undo(context, offer, userId, 'helperDeleted');
     db.offers.update(offer._id, { status: OfferStatus.REMOVED });
   }
@@ -174,17 +175,19 @@ export const offerMethods: MethodHandlers = {
 };
 
 /**
- * A request is asked again: its helpers are back in dialogue. Hours that they have registered stay as
- * they are, in an offer of their own that has left the conversation to the new round.
+ * A request is asked again: its helpers are back in dialogue. Work that they have done stays as it is, in an
+ * offer of its own that has left the conversation to the new round.
  */
-export function startNewRound({ db }: UserContext, requestId: string) {
-  const inDialogue = { status: OfferStatus.IN_DIALOG, agreedAt: null };
-  for (const { _id, ...offer } of offersOn(db, requestId)) {
-    if (offer.time) {
+export function startNewRound(context: UserContext, requestId: string) {
+  const { db } = context;
+  keepWork(context, requestId);
+  for (const { _id, dueSince, ...offer } of offersOn(db, requestId)) {
+    const inDialogue = { ...offer, status: OfferStatus.IN_DIALOG, agreedAt: null, time: null };
+    if (offer.time || dueSince) {
       db.offers.update(_id, { status: OfferStatus.REMOVED, threadId: randomId() });
-      db.offers.insert({ ...offer, ...inDialogue, time: null });
+      db.offers.insert(inDialogue);
     } else {
-      db.offers.update(_id, inDialogue);
+      db.offers.put({ _id, ...inDialogue });
     }
   }
 }

@@ -20,6 +20,10 @@ export const isUnsolved = ({ status }: StoredRequest) => status < RequestStatus.
 export const offersOn = (db: Store, requestId: string) =>
   db.offers.find({ requestId }).filter(({ status }) => status <= OfferStatus.AGREED);
 
+/** Whether the help is still to come. What has no end counts until the day after its start. */
+export const isAhead = ({ now }: Context, request: StoredRequest) =>
+  isUnsolved(request) && (!request.startDate || (request.endDate ?? request.expiry) > now);
+
 const isOverdue = (context: Context, request: StoredRequest) =>
   isUnsolved(request) && hasPassed(context, request.expiry);
 
@@ -27,6 +31,15 @@ const isOverdue = (context: Context, request: StoredRequest) =>
 export const isExpired = (context: Context, request: StoredRequest) =>
   isOverdue(context, request) &&
   !context.db.offers.has({ requestId: request._id, status: OfferStatus.AGREED });
+
+/** Work that its author did alone never asked for help, and who has left the group asks for none there. */
+export function canAskAgain(db: Store, request: StoredRequest) {
+  const { groupId, createdBy, authorTeamId: teamId, asTeamProfile } = request;
+  if (request.allowSelfRegistration) return false;
+  return asTeamProfile && teamId
+    ? db.collaborations.has({ groupId, teamId })
+    : rightsIn(db, db.groups.require(groupId), createdBy).isMember;
+}
 
 /** The one place that says who sees a help request, and as what. Nothing for those who do not. */
 export function roleIn(context: Context, request: StoredRequest, userId: string) {

@@ -8,9 +8,8 @@ import type { Context, MethodHandlers, UserContext } from '../../context';
 import { DAY, later } from '../../lib/clock';
 import { clockIn } from '../../lib/localTime';
 import { readRepetition } from '../../lib/repetition';
-import { defined, isSame } from '../../lib/values';
+import { defined } from '../../lib/values';
 import type { StoredRequest, StoredSeries } from '../../store';
-import { rightsIn } from '../groups';
 import { editRequest, refuse, removeRequest, requireWords } from './changing';
 import { createRequest } from './create';
 import { requireManaged } from './reading';
@@ -109,6 +108,30 @@ const laterOnes = ({ db }: Context, { repeatId, startDate }: StoredRequest) =>
     .find({ repeatId })
     .filter((other) => repeatId && startDate && other.startDate && other.startDate > startDate);
 
+/** -1 for `deleteInstances` removes the whole series. */
+export function stopSeries(
+  context: UserContext,
+  { requestId, deleteInstances }: { requestId: string; deleteInstances?: number },
+): true {
+  const { db, user } = context;
+  const request = requireManaged(context, requestId);
+  const { repeatId } = request;
+  if (!repeatId) return true;
+  db.series.update(repeatId, { stopped: true });
+  if (deleteInstances === -1) {
+    for (const { _id } of db.requests.find({ repeatId })) removeRequest(context, _id, user._id);
+    return true;
+  }
+  const rest = laterOnes(context, request);
+  leaveSeries(context, requestId);
+  for (const other of rest) {
+    const isUntouched = isUnsolved(other) && offersOn(db, other._id).length === 0;
+    if (isUntouched) removeRequest(context, other._id, user._id);
+    else leaveSeries(context, other._id);
+  }
+  return true;
+}
+
 export const seriesMethods: MethodHandlers = {
   'v2:requests.updateRepeat'(context, { requestId, timezone: _, ...given }) {
     const { db } = context;
@@ -129,50 +152,5 @@ export const seriesMethods: MethodHandlers = {
     return requestId;
   },
 
-  'v2:requests.stopRepeat'(context, { requestId, deleteInstances }) {
-    const { db, user } = context;
-    const request = requireManaged(context, requestId);
-    const { repeatId } = request;
-    if (!repeatId) return true;
-    db.series.update(repeatId, { stopped: true });
-    if (deleteInstances === -1) {
-      for (const { _id } of db.requests.find({ repeatId })) removeRequest(context, _id, user._id);
-      return true;
-    }
-    const rest = laterOnes(context, request);
-    leaveSeries(context, requestId);
-    for (const other of rest) {
-      const isUntouched = isUnsolved(other) && offersOn(db, other._id).length === 0;
-      if (isUntouched) removeRequest(context, other._id, user._id);
-      else leaveSeries(context, other._id);
-    }
-    return true;
-  },
+  'v2:requests.stopRepeat': stopSeries,
 };
-
-/** Nobody goes on asking for help in a group that they have left. A unit still does. */
-export function endSeriesOfLeaver(
-  { db }: Context,
-  { groupId, userId }: { groupId: string; userId: string },
-) {
-  if (rightsIn(db, db.groups.require(groupId), userId).isMember) return;
-  for (const { _id, content } of db.series.find({ stopped: false })) {
-    const isTheirs = content.groupId === groupId && content.createdBy === userId;
-    if (isTheirs && !content.asTeamProfile) db.series.update(_id, { stopped: true });
-  }
-}
-
-/** Takes along what is still open of somebody, or of a unit in a group, and ends their series. */
-export function removeUnsolved(
-  context: Context,
-  whose: { createdBy: string } | { groupId: string; authorTeamId: string },
-  byUserId: string,
-) {
-  const { db } = context;
-  for (const { _id } of db.requests.find(whose).filter(isUnsolved)) {
-    removeRequest(context, _id, byUserId);
-  }
-  for (const { _id, content } of db.series.find({ stopped: false })) {
-    if (isSame(content, { ...content, ...whose })) db.series.update(_id, { stopped: true });
-  }
-}

@@ -328,6 +328,13 @@ const texts = {
     'Forespørgslen blev lukket, før den begyndte',
     'Die Anfrage wurde vor ihrem Beginn geschlossen',
   ),
+  askerGone: words(
+    '{name} is no longer in the group, and needs no more help there',
+    '{name} er ikke lenger i gruppen, og trenger ikke mer hjelp der',
+    '{name} är inte längre med i gruppen, och behöver ingen mer hjälp där',
+    '{name} er ikke længere i gruppen, og har ikke brug for mere hjælp der',
+    '{name} ist nicht mehr in der Gruppe und braucht dort keine Hilfe mehr',
+  ),
   helperDeleted: words(
     'A helper has deleted their account, so a place is free again',
     'En hjelper har slettet kontoen sin, så en plass er ledig igjen',

@@ -12,6 +12,7 @@ import { isExpired, isUnsolved, offersOn, roleIn } from './rights';
 import { write } from './texts';
 import { registerTime } from './trees';
 import { viewOf } from './view';
+import { takesHours } from './work';
 
 const texts = {
   agreed: {
@@ -105,20 +106,20 @@ function stepsFor(context: UserContext, request: StoredRequest, offer: StoredOff
   const { db, user } = context;
   const role = roleIn(context, request, user._id);
   const isOwn = offer?.userId === user._id;
-  if (!offer || !role || !(role.manages || isOwn)) return { mayAgree: false, mayRegister: false };
+  if (!offer || !(role?.manages || isOwn)) return { mayAgree: false, mayRegister: false };
   const agreements = offersOn(db, request._id).filter(
     ({ status }) => status === OfferStatus.AGREED,
   );
   const hasPlace = request.maxAgreements === null || agreements.length < request.maxAgreements;
-  const { trackRequestDuration } = db.groups.require(request.groupId);
   return {
     mayAgree:
       offer.status === OfferStatus.IN_DIALOG &&
       isUnsolved(request) &&
       !isExpired(context, request) &&
       hasPlace &&
+      !!role &&
       (role.manages || request.allowDirectAgreements),
-    mayRegister: trackRequestDuration && (offer.status === OfferStatus.AGREED || !!offer.time),
+    mayRegister: takesHours(db, offer),
   };
 }
 
@@ -175,6 +176,7 @@ function stepCard(
       return card('action-message', el('label', { mode: 'positive' }, text));
     case 'closedEarly':
     case 'deleted':
+    case 'askerGone':
       // The bar that names the request goes with it.
       return card(
         'action-message',
@@ -201,7 +203,7 @@ function stepText(
 ): string {
   const locale = readLocale(user.locale);
   const name = (id: string) => nameIn(locale, db.users.require(id));
-  const { userId } = db.offers.require(content.offerId);
+  const { userId, requestId } = db.offers.require(content.offerId);
   switch (content.kind) {
     case 'ask':
       return texts.ask[locale].replace('{name}', () => name(userId));
@@ -211,7 +213,8 @@ function stepText(
       return texts.undone[locale];
     case 'closedEarly':
     case 'deleted':
-      return write(locale, content.kind);
+    case 'askerGone':
+      return write(locale, content.kind, { name: name(db.requests.require(requestId).createdBy) });
     case 'timePrompt':
       return texts.howLong[locale];
     case 'timeUpdate': {

@@ -1,21 +1,21 @@
 // The hours that help took: registering them, and everybody's own overview.
 import type { MyTimeRow } from '@protocol';
-import { OfferStatus, RequestStatus } from '@protocol/constants';
-import { hasPassed, type MethodHandlers, type UserContext } from '../../context';
+import { OfferStatus } from '@protocol/constants';
+import type { MethodHandlers, UserContext } from '../../context';
 import { DAY, MINUTE } from '../../lib/clock';
-import { conflict, invalid, notAllowed } from '../../lib/errors';
+import { conflict, invalid, notAllowed, notFound } from '../../lib/errors';
 import { dayIn } from '../../lib/localTime';
 import { by, pageOf } from '../../lib/paging';
 import { tree } from '../../lib/trees';
 import type { StoredOffer, StoredRequest } from '../../store';
 import { addMessage, SYSTEM } from '../messages';
 import { changeRequest } from './changing';
-import { requireOffer } from './offers';
-import { zoneOf } from './reading';
+import { requireRequest, zoneOf } from './reading';
 import { requestRow } from './record';
 import { roleIn } from './rights';
 import { registerTime } from './trees';
 import { viewOf } from './view';
+import { awaitedSince, takesHours } from './work';
 
 const LONGEST_RANGE = 400 * DAY;
 
@@ -27,32 +27,18 @@ interface Work {
   date: Date;
 }
 
-/** The caller's work, as far as the requests still exist. */
-function ownWork(
-  { db, user }: UserContext,
-  toDate: (work: Omit<Work, 'date'>) => Date | undefined,
-) {
-  return db.offers.find({ userId: user._id }).flatMap((offer): Work[] => {
-    const request = db.requests.require(offer.requestId);
-    const date =
-      request.status <= RequestStatus.SOLVED && toDate({ _id: offer._id, offer, request });
-    return date ? [{ _id: offer._id, offer, request, date }] : [];
+const ownWork = ({ db, user }: UserContext, toDate: (offer: StoredOffer) => Date | undefined) =>
+  db.offers.find({ userId: user._id }).flatMap((offer): Work[] => {
+    const date = toDate(offer);
+    const { _id, requestId } = offer;
+    return date ? [{ _id, offer, request: db.requests.require(requestId), date }] : [];
   });
-}
 
 /** "No duration" is no work to show. */
 const registered = (context: UserContext) =>
-  ownWork(context, ({ offer: { time } }) => (time?.duration ? time.date : undefined));
+  ownWork(context, ({ time }) => (time?.duration ? time.date : undefined));
 
-const awaited = (context: UserContext) =>
-  ownWork(context, ({ offer, request }) => {
-    const { trackRequestDuration } = context.db.groups.require(request.groupId);
-    const due = request.startDate ?? offer.agreedAt ?? offer.createdAt;
-    const isDue = offer.status === OfferStatus.AGREED && !offer.time && hasPassed(context, due);
-    // Hours for a request that is closed to the person could not be submitted.
-    const isOpen = trackRequestDuration && roleIn(context, request, context.user._id);
-    return isOpen && isDue ? due : undefined;
-  });
+const awaited = (context: UserContext) => ownWork(context, (offer) => awaitedSince(context, offer));
 
 const within =
   ({ fromDate, toDate }: { fromDate: Date; toDate: Date }) =>
@@ -93,16 +79,17 @@ const newestFirst = by<Work>(({ date }) => -date);
 export const timeMethods: MethodHandlers = {
   'v2:requests.updateDuration'(context, { threadId, duration, durationDate, message }) {
     const { db, now, user } = context;
-    const { offer, request, manages, managesGroup, isOwn } = requireOffer(context, threadId);
-    const { trackRequestDuration } = db.groups.require(request.groupId);
-    if (!manages && !isOwn) throw notAllowed();
-    if (!trackRequestDuration && !request.allowSelfRegistration) throw notAllowed();
-    if (offer.status !== OfferStatus.AGREED && !offer.time) throw conflict('There is no agreement');
+    const offer = db.offers.findOne({ threadId });
+    if (!offer) throw notFound();
+    // One's own work is there also where the request is not any more.
+    const role = offer.userId === user._id ? null : requireRequest(context, offer.requestId);
+    if (role && !role.manages) throw notAllowed();
+    if (!takesHours(db, offer)) throw conflict('Hours are not registered here');
     // Typed hours bring fractions along.
     const seconds = duration ? (Math.round((duration * 1000) / MINUTE) * MINUTE) / 1000 : null;
     if (seconds === 0) throw invalid('Less than a minute');
 
-    const readsNote = isOwn || managesGroup;
+    const readsNote = !role || role.managesGroup;
     const before = offer.time;
     db.offers.update(offer._id, {
       time: {
@@ -119,7 +106,7 @@ export const timeMethods: MethodHandlers = {
       const update = { offerId: offer._id, userId: user._id, duration: seconds };
       addMessage(context, thread, SYSTEM, { kind: 'timeUpdate', ...update });
     }
-    changeRequest(context, request._id, {});
+    changeRequest(context, offer.requestId, {});
     return true;
   },
 

@@ -4,9 +4,10 @@ import { HOUR } from '../../lib/clock';
 import { nameIn } from '../../lib/people';
 import { type Attributes, cancel, type Child, el, person, tree } from '../../lib/trees';
 import type { StoredOffer, StoredUser } from '../../store';
-import { isUnsolved } from './rights';
+import { canAskAgain, isUnsolved } from './rights';
 import { type TextKey, write } from './texts';
 import { type RequestView, stateOf } from './view';
+import { takesHours } from './work';
 
 const isAgreed = ({ status }: StoredOffer) => status === OfferStatus.AGREED;
 /** Help that its author has given and registered: nobody was asked, and nobody answered. */
@@ -181,9 +182,8 @@ export const registerTime = (view: RequestView, { threadId, time, userId }: Stor
 
 const mayRegisterTime = (view: RequestView, offer: StoredOffer) =>
   (view.manages || offer === view.own) &&
-  view.group.trackRequestDuration &&
-  view.hasStarted &&
-  (isAgreed(offer) || offer.time !== null);
+  (view.hasStarted || !isUnsolved(view.request)) &&
+  takesHours(view.context.db, offer);
 
 function offerElement(view: RequestView, offer: StoredOffer) {
   const { db, user } = view.context;
@@ -235,7 +235,7 @@ function top(view: RequestView): Top {
   const toChat = own && footer(view, 'goToChat', 'contact', chatOf(own));
   const again =
     view.manages &&
-    !isOwnWork(view) &&
+    canAskAgain(view.context.db, request) &&
     footer(view, 'activateAgain', 'request', screen(view, 'repost'));
   const agreeNow = { mode: 'positive', icon: 'agree', href: call(view, 'directAgreement') };
   const close = { mode: 'positive', icon: 'tick', href: call(view, 'close') };

@@ -1,4 +1,4 @@
-import type { NewRequest } from '@protocol';
+import type { MethodArgs, NewRequest } from '@protocol';
 import { DeleteRequest, RequestStatus } from '@protocol/constants';
 import type { MethodHandlers, UserContext } from '../../context';
 import { notAllowed, notFound } from '../../lib/errors';
@@ -19,9 +19,10 @@ import {
 import { createRequest, expiryOf } from './create';
 import { registerOwnWork, startNewRound } from './offers';
 import { requireManaged, requireRequest, zoneOf } from './reading';
-import { isQueued, isUnsolved, offersOn } from './rights';
+import { canAskAgain, isQueued, isUnsolved, offersOn } from './rights';
 import { announceRequests } from './announcing';
-import { leaveSeries, seriesMethods, startSeries } from './series';
+import { leaveSeries, startSeries, stopSeries } from './series';
+import { keepWork } from './work';
 
 type Dates = Pick<StoredRequest, 'startDate' | 'endDate' | 'publishDate'>;
 
@@ -131,6 +132,41 @@ function publish(context: UserContext, given: NewRequest, _id: string) {
   announceRequests(context);
 }
 
+function updateRequest(
+  context: UserContext,
+  { requestId, independent, timezone: _, ...given }: MethodArgs<'v2:requests.update'>[0],
+) {
+  const { db, user } = context;
+  const before = requireManaged(context, requestId);
+  const { title, description, maxAgreements, allowDirectAgreements } = given;
+  const dates = datesAfter(context, before, given);
+  const isMoved =
+    !isSame(dates.startDate, before.startDate) || !isSame(dates.endDate, before.endDate);
+  editRequest(context, before, {
+    ...dates,
+    title: title?.trim(),
+    description: description === undefined ? undefined : requireWords(context, description),
+    maxAgreements,
+    allowDirectAgreements,
+  });
+  if (independent || isMoved) leaveSeries(context, requestId);
+  if (isMoved) {
+    const agreed = agreementsOn(db, requestId).map(({ userId }) => userId);
+    tell(context, agreed, before, 'newTime', user._id);
+  }
+  announceRequests(context);
+  return requestId;
+}
+
+function deleteRequest(context: UserContext, { requestId }: { requestId: string }): true {
+  const { db, user } = context;
+  // Somebody else was faster, or it is a second tap.
+  if (db.requests.get(requestId)?.status === RequestStatus.REMOVED) return true;
+  requireManaged(context, requestId, 'mayEnd');
+  removeRequest(context, requestId, user._id);
+  return true;
+}
+
 export const writingMethods: MethodHandlers = {
   'v2:requests.create'(context, given) {
     const { db } = context;
@@ -141,13 +177,13 @@ export const writingMethods: MethodHandlers = {
         const { repeatId, allowSelfRegistration } = db.requests.require(requestId);
         if (repeatId) {
           const all = { requestId, deleteInstances: DeleteRequest.ALL };
-          return seriesMethods['v2:requests.stopRepeat']?.(context, all);
+          return stopSeries(context, all);
         }
         const isEdit = Object.keys(changes).every((field) => editable.has(field));
         if (!isEdit || allowSelfRegistration) {
-          return writingMethods['v2:requests.delete']?.(context, { requestId });
+          return deleteRequest(context, { requestId });
         }
-        return writingMethods['v2:requests.update']?.(context, {
+        return updateRequest(context, {
           ...changes,
           requestId,
           title: changes.title ?? undefined,
@@ -157,33 +193,14 @@ export const writingMethods: MethodHandlers = {
     });
   },
 
-  'v2:requests.update'(context, { requestId, independent, timezone: _, ...given }) {
-    const { db, user } = context;
-    const before = requireManaged(context, requestId);
-    const { title, description, maxAgreements, allowDirectAgreements } = given;
-    const dates = datesAfter(context, before, given);
-    const isMoved =
-      !isSame(dates.startDate, before.startDate) || !isSame(dates.endDate, before.endDate);
-    editRequest(context, before, {
-      ...dates,
-      title: title?.trim(),
-      description: description === undefined ? undefined : requireWords(context, description),
-      maxAgreements,
-      allowDirectAgreements,
-    });
-    if (independent || isMoved) leaveSeries(context, requestId);
-    if (isMoved) {
-      const agreed = agreementsOn(db, requestId).map(({ userId }) => userId);
-      tell(context, agreed, before, 'newTime', user._id);
-    }
-    announceRequests(context);
-    return requestId;
-  },
+  'v2:requests.update': updateRequest,
+  'v2:requests.delete': deleteRequest,
 
   'v2:requests.close'(context, { requestId }) {
     const { now, user } = context;
     const request = requireManaged(context, requestId, 'mayEnd');
     if (!isUnsolved(request)) return true;
+    keepWork(context, requestId);
     const line = { kind: 'closed', userId: user._id } as const;
     changeRequest(context, requestId, { status: RequestStatus.SOLVED }, line);
     const isToCome = request.startDate && request.startDate > now;
@@ -191,20 +208,10 @@ export const writingMethods: MethodHandlers = {
     return true;
   },
 
-  'v2:requests.delete'(context, { requestId }) {
-    const { db, user } = context;
-    // Somebody else was faster, or it is a second tap.
-    if (db.requests.get(requestId)?.status === RequestStatus.REMOVED) return true;
-    requireManaged(context, requestId, 'mayEnd');
-    removeRequest(context, requestId, user._id);
-    return true;
-  },
-
   'v2:requests.repost'(context, { requestId, timezone: _, ...given }) {
     const { db, now, user } = context;
     const before = requireManaged(context, requestId);
-    // Done by its author alone, it never asked for help.
-    if (before.allowSelfRegistration) throw notAllowed();
+    if (!canAskAgain(db, before)) throw notAllowed();
     const dates = datesFrom(context, given);
     const group = db.groups.require(before.groupId);
     startNewRound(context, requestId);

@@ -33,6 +33,8 @@ export interface StoredGroup {
   placeholderText: string | null;
   expiryDuration: ExpiryDuration;
   trackRequestDuration: boolean;
+  /** When that was switched on last. Missing where it has been on from the start. */
+  timeTrackedSince?: Date;
   allowSelfRegistration: boolean;
   requestOptions: RequestOptions;
   permissionsLabel: string | null;

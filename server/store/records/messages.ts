@@ -30,7 +30,7 @@ export interface StoredParticipant {
 export type CardContent =
   | { kind: 'request'; requestId: string }
   | {
-      kind: 'ask' | 'agreed' | 'undone' | 'closedEarly' | 'deleted' | 'timePrompt';
+      kind: 'ask' | 'agreed' | 'undone' | 'closedEarly' | 'deleted' | 'askerGone' | 'timePrompt';
       offerId: string;
     }
   | { kind: 'timeUpdate'; offerId: string; userId: string; duration: number | null };

@@ -17,7 +17,7 @@ export interface RequestContent {
 
 /** A line of a request's history; its text is written for each reader. */
 export interface RequestChange {
-  kind: 'edited' | 'agreed' | 'agreementRemoved' | 'closed' | 'reposted';
+  kind: 'edited' | 'agreed' | 'agreementRemoved' | 'closed' | 'reposted' | 'askerGone';
   at: Date;
   userId: string;
   /** The other side of an agreement. */
@@ -66,6 +66,11 @@ export interface StoredOffer {
   status: OfferState;
   createdAt: Date;
   agreedAt: Date | null;
+  /**
+   * Since when its hours are due, as it stood when the request ended or was asked again; null for help that
+   * had not begun by then. Missing while the request itself can tell.
+   */
+  dueSince?: Date | null;
   /** Null until time is registered. */
   time: {
     /** Seconds; null is the report "No duration". */

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { useFeatures, useUserId } from '@/core/store';
+import { useFeatures } from '@/core/store';
 import { __, __markup, escapeMarkup } from '@/i18n';
 import { Button } from '@/Interface/Button';
 import { FormItemTimeTrack, FormTextInput } from '@/Interface/Form';
@@ -41,11 +41,9 @@ export function RequestTimeTrack({ route }: ScreenProps<'RequestTimeTrack'>) {
   const [isSending, setSending] = useState(false);
   const isMissing = duration === undefined || duration === 0;
 
-  const userId = useUserId();
-  const helper = request?.offers.find(({ channelId }) => channelId === threadId)?.author;
   // The note is between the helper and the group's admins. Who asked for help could write one, but no
   // server would keep it.
-  const keepsNote = given.message !== undefined || helper?._id === userId;
+  const keepsNote = given.message !== undefined;
 
   const scrollValue = useOwnScrollValue();
   const leave = useLeave();

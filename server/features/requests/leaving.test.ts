@@ -1,0 +1,280 @@
+// What is left of help requests, and of the work done on them, when something ends or somebody goes.
+import { DAY, HOUR, later } from '../../lib/clock';
+import { randomId } from '../../lib/secrets';
+import { demoId, demoIds, outcome, startTestServer, type TestClient } from '../../testing';
+import { deleteAccount } from '../accounts';
+
+const always = { fromDate: new Date('2026-12-01'), toDate: new Date('2027-12-01') };
+const fence = { requestId: demoId('R3') };
+const gutters = { requestId: demoId('R8') };
+const drive = { requestId: demoId('R4') };
+const G1 = demoId('G1');
+
+/** What My time says in all its places. */
+async function timeOf(person: TestClient) {
+  const { items, data } = await person.call('v2:requests.durationSummary', {
+    ...always,
+    period: 'daily',
+  });
+  const rows = await person.call('v2:requests.listWithDuration', { ...always, pageSize: 0 });
+  const missing = await person.call('v2:requests.listPendingDuration', { pageSize: 0 });
+  const hours = items.reduce((sum, { duration }) => sum + duration, 0) / 3600;
+  expect(rows.items.reduce((sum, { duration = 0 }) => sum + duration, 0) / 3600).toBe(hours);
+  expect(missing.total).toBe(data.totalPendingDuration);
+  return { hours, missing: missing.items.map(({ title }) => title).sort(), rows: missing.items };
+}
+
+const answer = (person: TestClient, requestId: string) =>
+  person.call('v2:requests.addOffer', { requestId, body: 'I can', messageId: randomId() });
+
+const news = async (person: TestClient) =>
+  (await person.call('notifications.list', { pageSize: 0 })).items.map(
+    ({ title, body }) => `${title?.body}: ${body.body}`,
+  );
+
+type People = Awaited<ReturnType<typeof setUp>>;
+async function setUp() {
+  const server = await startTestServer();
+  const [anna, omar, owner] = [
+    await server.logIn('Anna'),
+    await server.logIn('Omar'),
+    await server.logIn('P71'),
+  ];
+  return { server, anna, omar, owner };
+}
+
+/** Omar has put up Anna's fence, and not said yet how long it took. Her gutters took him 1.5 hours. */
+test.each<[string, (people: People) => unknown]>([
+  [
+    'are deleted',
+    async ({ anna }) => {
+      for (const request of [fence, gutters]) await anna.call('v2:requests.delete', request);
+    },
+  ],
+  [
+    'are asked again',
+    async ({ anna, server }) => {
+      await anna.call('v2:requests.close', fence);
+      const startDate = later(server.context().now, DAY);
+      for (const request of [fence, gutters]) {
+        await anna.call('v2:requests.repost', { ...request, startDate });
+      }
+    },
+  ],
+  [
+    'lose their author',
+    ({ server }) => server.write((context) => deleteAccount(context, demoId('Anna'))),
+  ],
+  [
+    'leave the group with their unit',
+    ({ owner }) => owner.call('v2:groups.removeCollab', { groupId: G1, teamId: demoId('T1') }),
+  ],
+  ['go with their group', ({ owner }) => owner.call('v2:groups.delete', { groupId: G1 })],
+  [
+    'stand in a group that the helper has left',
+    ({ omar }) => omar.call('v2:groups.leaveFromMany', { groupIds: [G1] }),
+  ],
+])('done work stays with whoever did it when the requests %s', async (_, end) => {
+  const people = await setUp();
+  const { omar } = people;
+  const { rows, ...before } = await timeOf(omar);
+  expect(before.missing).toContain('Put up a fence');
+  const { threadId = '' } = await omar.call('v2:requests.hasOffer', fence);
+
+  await end(people);
+  const after = await timeOf(omar);
+  expect(after).toMatchObject(before);
+  const own = after.rows.find(({ title }) => title === 'Put up a fence')?.offer.channelId ?? '';
+  const { items: messages } = await omar.call('v2:messages.list', { threadId, pageSize: 0 });
+  const prompt = messages.find(({ body2 }) => JSON.stringify(body2).includes('How long did it'));
+  expect(JSON.stringify(prompt)).toContain(`"data.threadId":"${own}"`);
+  await omar.call('v2:requests.updateDuration', { threadId: own, duration: 7200 });
+  expect(await timeOf(omar)).toMatchObject({
+    hours: before.hours + 2,
+    missing: before.missing.filter((title) => title !== 'Put up a fence'),
+  });
+});
+
+test('who has answered hears of the end of what lies ahead, and nobody of what is over', async () => {
+  const { server, anna, omar } = await setUp();
+  const told = async (person: TestClient) =>
+    (await news(person)).filter((text) => text.endsWith('The request has been deleted'));
+  for (const requestId of demoIds('R2, R3')) await anna.call('v2:requests.delete', { requestId });
+  const firewood = ['Carry firewood: The request has been deleted'];
+  expect([await told(omar), await told(await server.logIn('Kari'))]).toEqual([firewood, firewood]);
+
+  // Anna gave the chair a new leg yesterday.
+  server.write((context) => deleteAccount(context, demoId('Anna')));
+  expect((await news(omar)).join()).not.toContain('Repair a chair');
+  const { agreementsCount } = await omar.call('v2:requests.single', { requestId: demoId('R13') });
+  expect(agreementsCount).toBe(1);
+});
+
+test.each<[string, (people: People) => unknown]>([
+  ['closed', ({ anna }) => anna.call('v2:requests.close', drive)],
+  ['deleted', ({ anna }) => anna.call('v2:requests.delete', drive)],
+  ['deleted with its group', ({ owner }) => owner.call('v2:groups.delete', { groupId: G1 })],
+])('help whose request is %s before its start awaits no hours, but takes them', async (_, end) => {
+  const people = await setUp();
+  const { server, omar } = people;
+  const { missing } = await timeOf(omar);
+  const { threadId = '' } = await omar.call('v2:requests.hasOffer', drive);
+  await end(people);
+  server.clock.advance(6 * DAY);
+
+  expect((await timeOf(omar)).missing).toEqual(missing);
+  const { items } = await omar.call('v2:messages.list', { threadId });
+  expect(JSON.stringify(items)).not.toContain('How long did it take');
+  await omar.call('v2:requests.updateDuration', { threadId, duration: 3600 });
+});
+
+test('who has helped before the agreed day finds the way to register it', async () => {
+  const { anna, omar } = await setUp();
+  const offersIt = async () =>
+    JSON.stringify(await omar.call('v2:requests.single', drive)).includes('updateDuration');
+  expect(await offersIt()).toBe(false);
+  await anna.call('v2:requests.close', drive);
+  expect(await offersIt()).toBe(true);
+});
+
+test('who takes back work of their own takes back its hours', async () => {
+  const { server } = await setUp();
+  const p6 = await server.logIn('P6');
+  const { hours } = await timeOf(p6);
+  await p6.call('v2:requests.delete', { requestId: demoId('R56') });
+  expect((await timeOf(p6)).hours).toBe(hours - 2);
+});
+
+test('time registration counts for what is asked from then on', async () => {
+  const { server, anna, owner } = await setUp();
+  const p6 = await server.logIn('P6');
+  const groupId = demoId('G4');
+  const ask = async (title: string) => {
+    const fields = { groupId, authorTeamId: demoId('T1'), title, description: 'Please.' };
+    const requestId = await anna.call('v2:requests.create', {
+      ...fields,
+      timezone: 'Europe/Oslo',
+      startDate: later(server.context().now, HOUR),
+      allowMultipleAgreements: false,
+    });
+    await anna.call('v2:requests.addAgreements', { requestId, users: demoIds('P6') });
+    return p6.call('v2:requests.hasOffer', { requestId });
+  };
+  const { threadId = '' } = await ask('Before');
+  server.clock.advance(DAY);
+  await owner.call('v2:groups.update', { groupId, trackRequestDuration: true });
+  await ask('After');
+  server.clock.advance(DAY);
+
+  expect((await timeOf(p6)).missing).toEqual(expect.arrayContaining(['After']));
+  expect((await timeOf(p6)).missing).not.toContain('Before');
+  const { items } = await p6.call('v2:messages.list', { threadId });
+  expect(JSON.stringify(items)).not.toContain('How long did it take');
+  const registering = p6.call('v2:requests.updateDuration', { threadId, duration: 3600 });
+  expect(await outcome(registering)).toBe(409);
+});
+
+/** P5 asks for help as Woodside Volunteers, of whom Anna and P47 are the admins. */
+const asVolunteers = {
+  groupId: demoId('G4'),
+  authorTeamId: demoId('T3'),
+  title: 'Set the tables',
+  description: 'For forty guests.',
+  timezone: 'Europe/Oslo',
+  allowMultipleAgreements: true,
+};
+
+test.each<[string, (people: People) => unknown]>([
+  [
+    'is dismissed from it',
+    ({ anna }) => anna.call('v2:teams.removeUser', { teamId: demoId('T3'), userId: demoId('P5') }),
+  ],
+  [
+    'deletes their account',
+    ({ server }) => server.write((context) => deleteAccount(context, demoId('P5'))),
+  ],
+])('what a unit has asked stays the unit’s when whoever typed it %s', async (_, go) => {
+  const people = await setUp();
+  const { server, anna } = people;
+  const [p5, p6, p7] = [
+    await server.logIn('P5'),
+    await server.logIn('P6'),
+    await server.logIn('P7'),
+  ];
+  const startDate = later(server.context().now, 2 * DAY);
+  const requestId = await p5.call('v2:requests.create', {
+    ...asVolunteers,
+    startDate,
+    repeat: 'WEEKLY',
+  });
+  const { threadId } = await answer(p6, requestId);
+  const dates = () => server.context().db.requests.find({ title: asVolunteers.title, status: 0 });
+  const count = dates().length;
+
+  await go(people);
+  const { items } = await anna.call('v2:messages.list', { threadId });
+  expect(JSON.stringify(items)).toContain('I can');
+  await anna.call('v2:requests.nextAgreementStep', { threadId });
+  const { threadId: second } = await answer(p7, requestId);
+  expect((await anna.call('v2:threads.listUnread', {})).items.map(({ _id }) => _id)).toContain(
+    second,
+  );
+  server.clock.advance(7 * DAY);
+  expect(dates()).toHaveLength(count + 1);
+
+  const rewriting = { requestId, title: 'Bring cash to my door' };
+  for (const deed of [
+    () => p5.call('v2:requests.update', rewriting),
+    () => p5.call('v2:requests.delete', { requestId }),
+    () => p5.call('v2:messages.list', { threadId }),
+  ]) {
+    expect(await outcome(deed())).not.toBe('ok');
+  }
+});
+
+test('a unit that leaves a group with its people leaves them their conversations', async () => {
+  const { server, anna, owner } = await setUp();
+  const [p5, p6] = [await server.logIn('P5'), await server.logIn('P6')];
+  const requestId = await p5.call('v2:requests.create', asVolunteers);
+  const { threadId } = await answer(p6, requestId);
+  const place = { groupId: asVolunteers.groupId, teamId: asVolunteers.authorTeamId };
+  await owner.call('v2:groups.removeCollab', place);
+  const reading = [p5, p6, anna].map((person) =>
+    outcome(person.call('v2:messages.list', { threadId })),
+  );
+  expect(await Promise.all(reading)).toEqual(['ok', 'ok', 404]);
+});
+
+test('who has left a group asks for nothing there any more, but what was agreed on stands', async () => {
+  const { server, anna, omar } = await setUp();
+  const [p6, p7, p8] = [
+    await server.logIn('P6'),
+    await server.logIn('P7'),
+    await server.logIn('P8'),
+  ];
+  const { now } = server.context();
+  const fields = { ...asVolunteers, groupId: G1, authorTeamId: demoId('T1') };
+  const ask = (title: string, more: object = {}) =>
+    omar.call('v2:requests.create', { ...fields, title, startDate: later(now, 9 * DAY), ...more });
+  await ask('Weekly', { repeat: 'WEEKLY' });
+  await ask('Scheduled', { publishDate: later(now, 2 * DAY) });
+  const agreed = await ask('Agreed');
+  const { threadId } = await answer(p7, agreed);
+  await omar.call('v2:requests.nextAgreementStep', { threadId });
+  await answer(p8, agreed);
+
+  await omar.call('v2:groups.leaveFromMany', { groupIds: [fields.groupId] });
+  const gone = 'Omar Ali is no longer in the group, and needs no more help there';
+  expect(await news(p6)).toContain(`Empty the cellar: ${gone}`);
+  expect(await news(p8)).toContain(`Agreed: ${gone}`);
+  expect((await news(p7)).join()).not.toContain(gone);
+
+  const told = (await news(anna)).length;
+  server.clock.advance(3 * DAY);
+  expect(await news(anna)).toHaveLength(told);
+  const open = await anna.call('v2:requests.list', { filter: 'active', pageSize: 0 });
+  const his = open.items.filter(({ author }) => author._id === demoId('Omar'));
+  expect(his.map(({ title }) => title)).toEqual(['Repair a chair', 'Agreed']);
+  expect(await outcome(answer(p8, agreed))).toBe(409);
+  expect(await outcome(omar.call('v2:requests.close', { requestId: agreed }))).toBe('ok');
+});

@@ -1,0 +1,88 @@
+// What becomes of help requests when somebody goes, or a unit.
+import { OfferStatus, RequestStatus } from '@protocol/constants';
+import type { Context } from '../../context';
+import { isSame } from '../../lib/values';
+import type { RequestContent, Store } from '../../store';
+import { successorOf } from '../groups';
+import { takePlace } from '../messages';
+import { callOff, changeRequest, removeRequest } from './changing';
+import { isAhead, isExpired, isQueued, isUnsolved, offersOn } from './rights';
+
+type Whose = ({ groupId: string } | { createdBy: string }) &
+  Partial<Pick<RequestContent, 'authorTeamId' | 'asTeamProfile'>>;
+
+const runningSeries = (db: Store, whose: Whose) =>
+  db.series
+    .find({ stopped: false })
+    .filter(({ content }) => isSame(content, { ...content, ...whose }));
+
+/** Ends their series, and gives what is still open. */
+function endSeries({ db }: Context, whose: Whose) {
+  for (const { _id } of runningSeries(db, whose)) db.series.update(_id, { stopped: true });
+  return db.requests.find(whose).filter(isUnsolved);
+}
+
+/** Takes along what is still open of somebody, of a group or of a unit in it. */
+export function removeUnsolved(context: Context, whose: Whose, byUserId: string) {
+  for (const { _id } of endSeries(context, whose)) removeRequest(context, _id, byUserId);
+}
+
+/** For a deleted account. What it published for a unit is left to the unit, if anybody is. */
+export function removeOwn(context: Context, userId: string) {
+  const { db } = context;
+  removeUnsolved(context, { createdBy: userId, asTeamProfile: false }, userId);
+  for (const { teamId } of db.unitMemberships.find({ userId })) {
+    const isAlone = db.unitMemberships.find({ teamId }).length === 1;
+    if (isAlone) removeUnsolved(context, { createdBy: userId, authorTeamId: teamId }, userId);
+  }
+}
+
+/**
+ * Who has left a group asks for nothing there any more, and whoever waits for an answer is told. What was
+ * agreed on stands, but takes no more helpers.
+ */
+export function stopAsking(context: Context, whose: { groupId: string; createdBy: string }) {
+  const { db } = context;
+  const userId = whose.createdBy;
+  for (const request of endSeries(context, whose)) {
+    if (isExpired(context, request)) continue;
+    const { _id, repeatId } = request;
+    const offers = offersOn(db, _id);
+    // People have heard of the next date of a series at most.
+    if (offers.length === 0 && (repeatId || isQueued(context, request))) {
+      removeRequest(context, _id, userId);
+      continue;
+    }
+    const waiting = offers.filter(({ status }) => status === OfferStatus.IN_DIALOG);
+    if (isAhead(context, request)) callOff(context, request, 'askerGone', userId, waiting);
+    const isAgreed = offers.length > waiting.length;
+    if (isAgreed) {
+      for (const offer of waiting) db.offers.update(offer._id, { status: OfferStatus.REMOVED });
+    }
+    const end = isAgreed ? { closedToNewOffers: true } : { status: RequestStatus.SOLVED };
+    changeRequest(context, _id, end, { kind: 'askerGone', userId });
+  }
+}
+
+/**
+ * What a unit has published stays with it when whoever typed it has gone: somebody else speaks for it then,
+ * also in the conversations about it. Work that the person has registered remains theirs.
+ */
+export function passOn(
+  context: Context,
+  { groupId, teamId, userId }: { groupId: string; teamId: string; userId: string },
+) {
+  const { db } = context;
+  const createdBy = successorOf(db, { groupId, teamId }, userId);
+  if (!createdBy || !db.collaborations.has({ groupId, teamId })) return;
+  const whose = { groupId, authorTeamId: teamId, asTeamProfile: true, createdBy: userId };
+  for (const { _id, content } of runningSeries(db, whose)) {
+    db.series.update(_id, { content: { ...content, createdBy } });
+  }
+  for (const request of db.requests.find({ ...whose, allowSelfRegistration: false })) {
+    db.requests.update(request._id, { createdBy });
+    for (const thread of db.threads.find({ requestId: request._id })) {
+      takePlace(context, thread, { of: userId, by: createdBy, isNews: isUnsolved(request) });
+    }
+  }
+}

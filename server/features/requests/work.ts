@@ -1,0 +1,42 @@
+// Help that somebody has given. It is theirs whatever becomes of the request: its hours hang on the offer.
+import { OfferStatus, RequestStatus } from '@protocol/constants';
+import { type Context, hasPassed } from '../../context';
+import type { Store, StoredOffer, StoredRequest } from '../../store';
+import { offersOn, publishedAt } from './rights';
+
+/** Hours count for what was asked since the group registers them. */
+function countsHours(db: Store, request: StoredRequest) {
+  const { trackRequestDuration, timeTrackedSince } = db.groups.require(request.groupId);
+  return trackRequestDuration && (!timeTrackedSince || publishedAt(request) >= timeTrackedSince);
+}
+
+/** Since when the hours of done work are missing. It was agreed on, and began before its request ended. */
+export function awaitedSince(context: Context, offer: StoredOffer) {
+  const { db } = context;
+  const request = db.requests.require(offer.requestId);
+  if (offer.time || !countsHours(db, request)) return undefined;
+  if (offer.dueSince !== undefined) return offer.dueSince ?? undefined;
+  if (offer.status !== OfferStatus.AGREED || request.status === RequestStatus.REMOVED) {
+    return undefined;
+  }
+  const due = request.startDate ?? offer.agreedAt ?? offer.createdAt;
+  return hasPassed(context, due) ? due : undefined;
+}
+
+/** Whether hours can be registered or corrected, also for help that was given before its time. */
+export function takesHours(db: Store, offer: StoredOffer) {
+  const request = db.requests.require(offer.requestId);
+  if (offer.time) {
+    return request.allowSelfRegistration || db.groups.require(request.groupId).trackRequestDuration;
+  }
+  return countsHours(db, request) && (offer.status === OfferStatus.AGREED || !!offer.dueSince);
+}
+
+/** Before a request ends or is asked anew: what is done by now is noted where neither can touch it. */
+export function keepWork(context: Context, requestId: string) {
+  const { db } = context;
+  for (const offer of offersOn(db, requestId)) {
+    if (offer.status !== OfferStatus.AGREED || offer.dueSince !== undefined) continue;
+    db.offers.update(offer._id, { dueSince: awaitedSince(context, offer) ?? null });
+  }
+}
