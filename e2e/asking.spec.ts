@@ -160,6 +160,9 @@ test('Anna renames a series from one date on, and ends it', async ({ page }) => 
 test('Anna activates an expired request, and copies it', async ({ page }) => {
   await open(page, `/requests/${demoId('R7')}`);
   await press(page, /^Activate/);
+  await pickDay(page, 'Publish this request immediately', '14');
+  await expect(button(page, '6:00 AM')).toBeVisible();
+  await press(page, 'Clear');
   await press(page, 'Activate request');
   await expect(page.getByText('Request reposted.')).toBeVisible();
   await press(page, 'Options');

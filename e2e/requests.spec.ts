@@ -135,6 +135,19 @@ test('the agenda leads through days, weeks and months', async ({ page }) => {
   await expect(shown(page, `No requests for ${name}`)).toBeVisible();
 });
 
+test('the number at “Flexible” keeps to the filter above it', async ({ page }) => {
+  await open(page, '/requests');
+  await expect(button(page, /^Flexible.*4$/)).toBeVisible();
+  await press(page, /^Flexible/);
+  await expect(shown(page, 'Move a sofa')).toBeVisible();
+  await press(page, 'Filters');
+  await choose(page, 'Solved');
+  await expect(shown(page, 'Painted the clubhouse')).toBeVisible();
+  await expect(shown(page, 'Move a sofa')).toHaveCount(0);
+  await page.goBack();
+  await expect(button(page, /^Flexible.*4$/)).toBeVisible();
+});
+
 test('a filter goes with its chip, and the compact style stays', async ({ page }) => {
   await open(page, '/requests');
   await button(page, 'Filters').click();

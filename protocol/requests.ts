@@ -246,8 +246,9 @@ export const requestMethods = {
     [Paging.extend({ groupId: Id, authorId: Id.nullish(), requestId: Id.nullish() })],
     paged(RequestHelperRow),
   ),
+  /** Those who can see the request. */
   'v2:groups.listMembersForTipRequest': method(
-    [Paging.extend({ groupId: Id, exclude: z.array(Id).nullish() })],
+    [Paging.extend({ groupId: Id, requestId: Id.nullish(), exclude: z.array(Id).nullish() })],
     paged(TipReceiver),
   ),
 

@@ -260,11 +260,11 @@ function addGroupChats(context: Context) {
 /** The help request, the answer to it, and a card for each step since. */
 function addAnswer(context: Context, offer: StoredOffer, index: number) {
   const { db, now } = context;
-  const { _id: offerId, requestId, userId, createdAt, agreedAt, time } = offer;
+  const { _id: offerId, requestId, userId, threadId, createdAt, agreedAt, time } = offer;
   const request = db.requests.require(requestId);
-  if (userId === request.createdBy) return;
+  if (!threadId) return;
   const thread = createThread(at(context, createdAt), [userId, request.createdBy], {
-    _id: offer.threadId,
+    _id: threadId,
     requestId,
   });
   const addCard = (when: Date, content: Parameters<typeof addMessage>[3]) =>

@@ -292,7 +292,7 @@ function addOffers(context: Context, request: StoredRequest, more: More) {
     context.db.offers.insert({
       requestId,
       userId,
-      threadId: randomId(),
+      threadId: userId === createdBy ? null : randomId(),
       status: hasAgreed ? OfferStatus.AGREED : OfferStatus.IN_DIALOG,
       createdAt: then,
       agreedAt: hasAgreed ? then : null,
@@ -345,7 +345,6 @@ export function addRequests(context: Context) {
       ...fields
     } = more;
     const dates = datesOf(context, when);
-    const helpingUnits = db.collaborations.find({ groupId, canContribute: true });
     const request = createRequest(at(context, writtenAt(context, dates.startDate, index, more)), {
       _id: demoId(`R${index + 1}`),
       groupId,
@@ -355,7 +354,7 @@ export function addRequests(context: Context) {
       description,
       status: dialogue || agreed ? RequestStatus.IN_DIALOG : RequestStatus.OPEN,
       publishDate: queuedUntil ? demoTime(context, queuedUntil) : null,
-      announcedTeamIds: queuedUntil ? [] : helpingUnits.map(({ teamId }) => teamId),
+      uncalledIds: queuedUntil ? null : [],
       ...dates,
       ...fields,
     });

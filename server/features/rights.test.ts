@@ -24,6 +24,8 @@ async function happen(server: TestServer, story: string) {
     const verbs: Deeds = {
       blocks: () => client.call('user.block', userId),
       hires: () => client.call('v2:requests.addAgreements', { ...cellar, users: [userId] }),
+      silences: () =>
+        client.call('v2:groups.update', { groupId: demoId(object), enabledFeatures: [] }),
       leaves: () => client.call('v2:groups.leaveFromMany', { groupIds: [demoId(object)] }),
       demotes: () => client.call('v2:teams.demoteAdmin', { teamId: placeId, userId }),
       dismisses: () => client.call('v2:teams.removeUser', { teamId: placeId, userId }),
@@ -69,7 +71,8 @@ const withRequest = (person: TestClient): Deeds => ({
   rewrite: () => person.call('v2:requests.update', { ...cellar, title: 'Send money' }),
   answer: () =>
     person.call('v2:requests.addOffer', { ...cellar, body: 'I can', messageId: randomId() }),
-  agree: () => person.call('v2:requests.addAgreements', { ...cellar, users: demoIds('P7') }),
+  agree: () => person.call('v2:requests.addAgreements', { ...cellar, users: demoIds('P6') }),
+  gather: () => person.call('v2:requests.createGroupChat', { ...cellar, users: demoIds('P6') }),
   close: () => person.call('v2:requests.close', cellar),
   'ask again': () => person.call('v2:requests.repost', cellar),
   delete: () => person.call('v2:requests.delete', cellar),
@@ -81,25 +84,33 @@ const buttons = {
   rewrite: '/edit"',
   answer: '/addOffer"',
   agree: 'v2:requests.addAgreements"',
+  gather: '/groupChat"',
   close: 'v2:requests.close"',
+  'ask again': '/repost"',
   delete: 'v2:requests.delete"',
 };
 
-const asManager = 'read, see who has not, tip, rewrite, agree, close, ask again, delete';
+const asManager = 'read, see who has not, tip, rewrite, agree, gather, close, ask again, delete';
+
+/** Nobody comes into a chat with somebody from whom a block parts them. */
+/** Somebody who looks after the group sees and ends what is asked by who has blocked them. */
+const asShunned = 'read, see who has not, close, delete';
+const withoutChat = asManager.replace('gather, ', '');
 
 test.each<Row>([
   ['Omar', 'its author', '', asManager],
   ['Omar', 'its author, removed', 'Anna removes Omar from G1', 'read, close, delete'],
   ['Omar', 'its author, gone', 'Omar leaves G1', 'read, close, delete'],
   ['Anna', 'an owner', '', asManager.replace('agree', 'answer, agree')],
-  ['Anna', 'an owner whom its author blocks', 'Omar blocks Anna', asManager],
   [
     'Anna',
     'an owner, its author gone',
     'Omar leaves G1',
-    'read, see who has not, tip, rewrite, close, delete',
+    'read, see who has not, tip, rewrite, gather, close, delete',
   ],
-  ['Kari', 'a group admin whom its author blocks', 'Omar blocks Kari', asManager],
+  ['Anna', 'an owner whom its author blocks', 'Omar blocks Anna', asShunned],
+  ['Kari', 'a group admin whom its author blocks', 'Omar blocks Kari', asShunned],
+  ['Kari', 'a group admin who blocks its author', 'Kari blocks Omar', withoutChat],
   ['P71', 'an owner in no unit', '', asManager],
   ['P1', 'a group admin no more', 'Anna demotes P1 in T1', 'read, tip, answer'],
   ['P1', 'a unit admin, removed', 'Anna removes P1 from G1', ''],
@@ -110,6 +121,14 @@ test.each<Row>([
   ['P6', 'in dialogue, removed', 'Anna removes P6 from G1', ''],
   ['P6', 'agreed with, removed', 'Omar hires P6, Anna removes P6 from G1', 'read, answer'],
   ['Lise', 'a stranger', '', ''],
+  [
+    'Omar',
+    'its author, requests off',
+    'Anna silences G1',
+    'read, see who has not, rewrite, agree, gather, close, delete',
+  ],
+  ['Ingrid', 'a helper, requests off', 'Anna silences G1', ''],
+  ['P6', 'in dialogue, requests off', 'Anna silences G1', 'read, answer'],
 ])('a help request: %s, %s (%s)', async (name, _is, before, may) => {
   const server = await startTestServer();
   await happen(server, before);

@@ -1,4 +1,4 @@
-import type { RequestFilter, RequestListData, TipReceiver } from '@protocol';
+import type { RequestFilter, TipReceiver } from '@protocol';
 import type { PayloadAction } from '@reduxjs/toolkit';
 
 import { createStateSlice } from '@/core/store';
@@ -45,23 +45,6 @@ export function useRequestFilter(lists: FilteredLists) {
   const { setFilter } = requestFilters.useActions();
   return [filter, (next: RequestFilter) => void setFilter({ lists, filter: next })] as const;
 }
-
-type Counts = Pick<RequestListData, 'requestsCount' | 'withStartDate' | 'withoutStartDate'>;
-
-const noCounts: Counts = { requestsCount: 0, withStartDate: 0, withoutStartDate: 0 };
-
-/** The counts that came with the list loaded last. */
-export const requestsFilterTabsBadges = createStateSlice({
-  name: 'requestsFilterTabsBadges',
-  persisted: true,
-  personal: true,
-  initialState: { badges: noCounts },
-  reducers: {
-    setBadges(state, { payload }: PayloadAction<Counts>) {
-      state.badges = payload;
-    },
-  },
-});
 
 /** Who is to hear of a request: in the order of choosing, until the next tip begins. */
 export const requestSelectedMembers = createStateSlice({

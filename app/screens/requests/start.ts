@@ -2,16 +2,6 @@ import './actionLinks';
 
 import { registerSlices } from '@/core/store';
 
-import {
-  requestDisplayStyle,
-  requestFilters,
-  requestSelectedMembers,
-  requestsFilterTabsBadges,
-} from './slices';
+import { requestDisplayStyle, requestFilters, requestSelectedMembers } from './slices';
 
-registerSlices(
-  requestDisplayStyle,
-  requestFilters,
-  requestSelectedMembers,
-  requestsFilterTabsBadges,
-);
+registerSlices(requestDisplayStyle, requestFilters, requestSelectedMembers);

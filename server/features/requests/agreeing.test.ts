@@ -61,6 +61,44 @@ test('somebody offers help, both agree, and the request is solved', async () => 
   ]);
 });
 
+test.each([
+  ['Kari', false, ['Omar Ali', 'Anna Berg']],
+  ['Kari', true, ['Omar Ali', 'Harbour Volunteers']],
+  ['Anna', true, [null, 'Harbour Volunteers']],
+])('what %s agrees and ends (for a unit: %s) names the other side', async (...row) => {
+  const [name, asTeamProfile, others] = row;
+  const [server, manager] = await start(name);
+  if (!manager) throw new Error('Nobody came');
+  server.write(({ db }) => db.requests.update(requestId, { asTeamProfile }));
+  const agreement = { requestId, users: [demoId('Omar')] };
+  await manager.call('v2:requests.addAgreements', agreement);
+  await manager.call('v2:requests.removeAgreements', agreement);
+
+  const news = server.context().db.notifications.find({ aboutIds: requestId });
+  const readBy = (reader: string) =>
+    news.filter(({ userId }) => userId === demoId(reader)).map(({ body }) => body);
+  expect([readBy('Anna'), readBy('Omar')]).toEqual(
+    others.map((other) =>
+      other
+        ? [`You have an agreement with ${other}`, `Your agreement with ${other} has ended`]
+        : [],
+    ),
+  );
+});
+
+test.each([
+  ['Anna', 'Harbour Volunteers'],
+  ['Kari', 'Kari Nordmann'],
+])('what %s changes for a unit is told in the name of %s', async (name, speaker) => {
+  const [server, manager] = await start(name);
+  const drive = demoId('R4');
+  server.write(({ db }) => db.requests.update(drive, { asTeamProfile: true }));
+  const startDate = new Date(server.clock.now() + 2 * DAY);
+  await manager?.call('v2:requests.update', { requestId: drive, startDate });
+  const news = server.context().db.notifications.find({ aboutIds: drive, userId: demoId('Omar') });
+  expect(news.map(({ body }) => body)).toEqual([`${speaker} changed the time`]);
+});
+
 test('a conversation is listed with a person’s last words, and asks the requester alone', async () => {
   const [, anna, omar] = await start('Anna', 'Omar');
   if (!anna || !omar) throw new Error('Nobody came');
@@ -189,6 +227,63 @@ test('helpers are gathered in one chat, which only its moderators and managers f
   expect(await gather(anna, 'Omar', 'Kari')).toBe(chat);
   expect(await outcome(gather(omar, 'Kari'))).toBe('not-allowed');
   expect(await outcome(gather(anna, 'Lise'))).toBe('not-allowed');
+});
+
+test('nobody comes back into a chat with somebody who has blocked them', async () => {
+  const [, omar, kari] = await start('Omar', 'Kari');
+  if (!omar || !kari) throw new Error('Nobody came');
+  const cellar = { requestId: demoId('R12') };
+  const gather = (person: TestClient, users: string[]) =>
+    outcome(person.call('v2:requests.createGroupChat', { ...cellar, users }));
+  const chat = await kari.call('v2:requests.createGroupChat', {
+    ...cellar,
+    users: [demoId('Omar'), demoId('P6')],
+  });
+  await omar.call('user.block', demoId('Kari'));
+  expect(await gather(kari, [demoId('P6')])).toBe('ok');
+  await kari.call('channel.leave', chat);
+  expect(await gather(kari, [demoId('P6')])).toBe('not-allowed');
+  expect(await gather(omar, [demoId('Kari')])).toBe('not-allowed');
+  expect(await outcome(kari.call('v2:messages.list', { threadId: chat }))).toBe(404);
+});
+
+test('a tip goes to those who see the request, once with the same words', async () => {
+  const [server, anna] = await start('Anna');
+  if (!anna) throw new Error('Nobody came');
+  const offered = async () =>
+    idsOf(
+      await anna.call('v2:groups.listMembersForTipRequest', {
+        groupId: demoId('G1'),
+        requestId,
+        pageSize: 0,
+      }),
+    ).includes(demoId('Ingrid'));
+  const tip = (message: string) =>
+    outcome(
+      anna.create('drawn as the form opened', 'v2:requests.suggest', {
+        requestId,
+        userIds: [demoId('Ingrid')],
+        message,
+      }),
+    );
+  const cards = () =>
+    server
+      .context()
+      .db.messages.find({ from: demoId('Anna') })
+      .filter(({ content }) => content.kind === 'request' && content.requestId === requestId)
+      .length;
+
+  const setDelay = (requestDelay: number) =>
+    server.write(({ db }) => {
+      const unit = db.collaborations.findOne({ groupId: demoId('G1'), teamId: demoId('T3') });
+      db.collaborations.update(unit?._id ?? '', { requestDelay });
+    });
+  setDelay((9 * DAY) / 1000);
+  expect([await offered(), await tip('For you?'), cards()]).toEqual([false, 'not-allowed', 0]);
+  setDelay(0);
+  expect([await offered(), await tip('For you?'), cards()]).toEqual([true, 'ok', 1]);
+  expect([await tip('For you?'), cards()]).toEqual(['ok', 1]);
+  expect([await tip('This one is for you'), cards()]).toEqual(['ok', 2]);
 });
 
 test('those who have answered a request stand first among its helpers', async () => {

@@ -1,50 +1,61 @@
 import { RequestStatus } from '@protocol/constants';
 import type { Context } from '../../context';
-import { later } from '../../lib/clock';
-import type { StoredRequest } from '../../store';
+import type { Store, StoredRequest } from '../../store';
+import { memberIdsOf, rightsIn } from '../groups';
 import { notify } from '../notifications';
-import { titleOf } from './changing';
-import { publishedAt } from './rights';
+import { askerOf, titleOf } from './changing';
+import { hasReached, publishedAt, roleIn, takesAnswers } from './rights';
 import { write } from './texts';
 
 /** Of a series people hear of one occurrence at a time. */
 const waitsForEarlier = (open: StoredRequest[], { repeatId, expiry }: StoredRequest) =>
   repeatId !== null && open.some((other) => other.repeatId === repeatId && other.expiry < expiry);
 
-/** Tells those who may help, each unit once its own delay is over. */
+/** Whom a request may call as it comes out. Of one in an older data file some have heard already. */
+function circleOf(db: Store, { groupId, uncalledIds, announcedTeamIds = [] }: StoredRequest) {
+  const toldUnits = uncalledIds === null ? [] : announcedTeamIds;
+  const told = toldUnits.flatMap((teamId) => db.groupMemberships.find({ groupId, teamId }));
+  return memberIdsOf(db, groupId).filter((id) => !told.some(({ userId }) => userId === id));
+}
+
+/**
+ * Calls those who could help as the request came out: each once, when a unit of theirs has waited long
+ * enough and there is still a place. Whoever may help only since then finds it in the lists.
+ */
+function callHelpers(context: Context, request: StoredRequest) {
+  const { db } = context;
+  const { _id, groupId } = request;
+  const group = db.groups.require(groupId);
+  const waiting = (request.uncalledIds ?? circleOf(db, request)).filter(
+    (id) => rightsIn(db, group, id).canContribute,
+  );
+  const called = takesAnswers(context, request)
+    ? waiting.filter((id) => hasReached(context, request, rightsIn(db, group, id)))
+    : [];
+  db.requests.update(_id, { uncalledIds: waiting.filter((id) => !called.includes(id)) });
+  notify(
+    context,
+    called.filter((id) => roleIn(context, request, id)?.helps),
+    {
+      ...askerOf(request),
+      kind: 'request',
+      title: group.title,
+      body: (locale, name) => write(locale, 'needsHelp', { name, title: titleOf(request) }),
+      href: `/requests/${_id}`,
+      item: { itemType: 'Requests', itemId: _id },
+      groupIds: [groupId],
+    },
+  );
+}
+
+/** Tells those who may help of what has come out. */
 export function announceRequests(context: Context) {
   const { db, now } = context;
   const open = [RequestStatus.OPEN, RequestStatus.IN_DIALOG]
     .flatMap((status) => db.requests.find({ status }))
     .filter((request) => publishedAt(request) <= now && request.expiry > now);
-
   for (const request of open) {
-    const { _id, groupId, createdBy, announcedTeamIds } = request;
-    if (waitsForEarlier(open, request)) continue;
-    const reached = db.collaborations
-      .find({ groupId, canContribute: true })
-      .filter(({ teamId, requestDelay }) => {
-        const delay = Math.max(requestDelay, 0) * 1000;
-        return !announcedTeamIds.includes(teamId) && later(publishedAt(request), delay) <= now;
-      })
-      .map(({ teamId }) => teamId);
-    if (reached.length === 0) continue;
-
-    db.requests.update(_id, { announcedTeamIds: [...announcedTeamIds, ...reached] });
-    const members = reached.flatMap((teamId) => db.groupMemberships.find({ groupId, teamId }));
-    notify(
-      context,
-      members.map(({ userId }) => userId),
-      {
-        kind: 'request',
-        fromUserId: createdBy,
-        fromTeamId: request.asTeamProfile ? request.authorTeamId : null,
-        title: db.groups.require(groupId).title,
-        body: (locale, name) => write(locale, 'needsHelp', { name, title: titleOf(request) }),
-        href: `/requests/${_id}`,
-        item: { itemType: 'Requests', itemId: _id },
-        groupIds: [groupId],
-      },
-    );
+    if (request.uncalledIds?.length === 0 || waitsForEarlier(open, request)) continue;
+    callHelpers(context, request);
   }
 }

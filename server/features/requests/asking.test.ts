@@ -1,6 +1,9 @@
+import type { Context } from '../../context';
 import { DAY, HOUR, later } from '../../lib/clock';
 import { randomId } from '../../lib/secrets';
 import { demoId, demoIds, idsOf, outcome, startTestServer, type TestServer } from '../../testing';
+import type { StoredCollaboration } from '../../store';
+import { enterGroup } from '../groups';
 
 const newRequest = (server: TestServer) => ({
   groupId: demoId('G1'),
@@ -30,6 +33,81 @@ test('a request reaches those who may help, once, and its author alone while it 
   expect(await opening()).toBe('ok');
   const told = 'Anna Berg needs help: Paint a door';
   expect((await news()).filter((body) => body === told)).toHaveLength(1);
+});
+
+/** Omar is in T1, Ingrid in T3, Kari in T5, and P5 in the first two. Lise is new. */
+const neighbours = ['Omar', 'P5', 'Ingrid', 'Kari', 'Lise'];
+
+/** Who has heard of a request, as often as they have and in the order of the telling. */
+const whoIsCalled = ({ context }: TestServer, requestId: string) =>
+  context()
+    .db.notifications.find({ aboutIds: requestId })
+    .filter(({ body }) => body.includes('needs help'))
+    .flatMap(({ userId }) => neighbours.filter((name) => demoId(name) === userId))
+    .join(', ');
+
+const place = (unit: string) => ({ groupId: demoId('G1'), teamId: demoId(unit) });
+const setUnit = (unit: string, fields: Partial<StoredCollaboration>) => (context: Context) =>
+  context.db.collaborations
+    .find(place(unit))
+    .forEach(({ _id }) => context.db.collaborations.update(_id, fields));
+
+const steps = {
+  'T3 stops': setUnit('T3', { canContribute: false }),
+  'T3 solves': setUnit('T3', { canContribute: true }),
+  'T5 stops': setUnit('T5', { canContribute: false }),
+  'T5 solves': setUnit('T5', { canContribute: true }),
+  'requests off': ({ db }) => db.groups.update(demoId('G1'), { enabledFeatures: [] }),
+  'requests on': ({ db }) => db.groups.update(demoId('G1'), { enabledFeatures: ['TASK_SHARING'] }),
+  'Lise comes': (context) => enterGroup(context, { ...place('T3'), userId: demoId('Lise') }),
+  'it is full': ({ db }, requestId) => db.requests.update(requestId, { maxAgreements: 0 }),
+  'a day passes': () => undefined,
+  'there is room': ({ db }, requestId) => db.requests.update(requestId, { maxAgreements: 1 }),
+} satisfies Record<string, (context: Context, requestId: string) => unknown>;
+
+type Steps = (keyof typeof steps)[];
+
+/** T3 waits for two days. What happens before Anna asks and afterwards, a day apart. */
+test.each<[string, Steps, Steps, string]>([
+  ['everybody once, whatever units they are in', [], [], 'Omar, P5, Kari, Ingrid'],
+  ['nobody while it is full', [], ['it is full'], 'Omar, P5, Kari'],
+  [
+    'who has waited, once there is room',
+    [],
+    ['it is full', 'a day passes', 'there is room'],
+    'Omar, P5, Kari, Ingrid',
+  ],
+  ['no unit that solves later', ['T5 stops'], ['T5 solves'], 'Omar, P5, Ingrid'],
+  ['no unit that has paused', [], ['T3 stops', 'T3 solves'], 'Omar, P5, Kari'],
+  ['nobody once requests were off', [], ['requests off', 'requests on'], 'Omar, P5, Kari'],
+  ['nobody who comes later', [], ['Lise comes'], 'Omar, P5, Kari, Ingrid'],
+])('a request calls %s', async (_, before, after, called) => {
+  const server = await startTestServer();
+  const anna = await server.logIn('Anna');
+  server.write(setUnit('T3', { requestDelay: (2 * DAY) / 1000 }));
+  for (const step of before) server.write((context) => steps[step](context, ''));
+  const startDate = later(server.context().now, 9 * DAY);
+  const requestId = await anna.call('v2:requests.create', { ...newRequest(server), startDate });
+  for (const step of after) {
+    server.write((context) => steps[step](context, requestId));
+    server.clock.advance(DAY);
+  }
+  server.clock.advance(3 * DAY);
+  expect(whoIsCalled(server, requestId)).toBe(called);
+});
+
+test.each([
+  ['whose people have heard of it', 'T1, T3, T5', ''],
+  ['of which one still waits', 'T1, T5', 'Ingrid'],
+])('an open request of an older data file calls no unit %s', async (_, told, called) => {
+  const server = await startTestServer();
+  const requestId = demoId('R1');
+  server.write(({ db }) => {
+    const { uncalledIds: __, ...request } = db.requests.require(requestId);
+    db.requests.put({ ...request, announcedTeamIds: demoIds(told) });
+  });
+  server.clock.advance(HOUR);
+  expect(whoIsCalled(server, requestId)).toBe(called);
 });
 
 test.each([
@@ -145,6 +223,22 @@ test('an expired request can be activated again, with its helpers back in dialog
   const request = await anna.call('v2:requests.single', { requestId });
   expect(request).toMatchObject({ status: 10, startDate: null, isQueued: false });
   expect(request.expiry > server.context().now).toBe(true);
+});
+
+test('what somebody else has activated meanwhile is active, with what was agreed since then', async () => {
+  const server = await startTestServer();
+  const [anna, kari] = [await server.logIn('Anna'), await server.logIn('Kari')];
+  const request = { requestId: demoId('R7') };
+  await kari.call('v2:requests.repost', request);
+  await kari.call('v2:requests.addAgreements', { ...request, users: demoIds('Omar') });
+  const before = server.context().db.notifications.find({}).length;
+
+  await anna.call('v2:requests.repost', request);
+  expect(server.context().db.notifications.find({})).toHaveLength(before);
+  expect(await anna.call('v2:requests.single', request)).toMatchObject({ agreementsCount: 1 });
+  await anna.call('v2:requests.close', request);
+  await anna.call('v2:requests.repost', request);
+  expect(await anna.call('v2:requests.single', request)).toMatchObject({ agreementsCount: 0 });
 });
 
 test.each([

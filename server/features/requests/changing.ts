@@ -6,7 +6,7 @@ import { defined, isSame } from '../../lib/values';
 import type { RequestChange, Store, StoredOffer, StoredRequest } from '../../store';
 import { addMessage, SYSTEM, touchThread } from '../messages';
 import { type News, notify, withdrawNews } from '../notifications';
-import { isAhead, offersOn } from './rights';
+import { isAhead, offersOn, roleIn } from './rights';
 import { explained, type TextKey, write } from './texts';
 import { keepWork } from './work';
 
@@ -42,9 +42,21 @@ export function editRequest(
 /** What a request without a title is called. */
 export const titleOf = ({ title, description }: StoredRequest) => title || startOf(description);
 
-const newsOf = (request: StoredRequest, text: TextKey, fromUserId: string): News => ({
+type Speaker = Pick<News, 'fromUserId' | 'fromTeamId'>;
+
+/** The side that asks, which is a unit where it does so under its profile. */
+export const askerOf = ({ createdBy, asTeamProfile, authorTeamId }: StoredRequest): Speaker => ({
+  fromUserId: createdBy,
+  fromTeamId: asTeamProfile ? authorTeamId : null,
+});
+
+/** Whoever acts for the side that asks does so in its name, and anybody else in their own. */
+const speakerFor = (context: Context, request: StoredRequest, fromUserId: string): Speaker =>
+  roleIn(context, request, fromUserId)?.asks ? { ...askerOf(request), fromUserId } : { fromUserId };
+
+const newsOf = (request: StoredRequest, text: TextKey, speaker: Speaker): News => ({
+  ...speaker,
   kind: 'agreement',
-  fromUserId,
   title: titleOf(request),
   body: (locale, name) => write(locale, text, { name }),
   href: `/requests/${request._id}`,
@@ -58,16 +70,25 @@ export const tell = (
   request: StoredRequest,
   text: TextKey,
   byUserId: string,
-) => notify(context, userIds, newsOf(request, text, byUserId));
+) => notify(context, userIds, newsOf(request, text, speakerFor(context, request, byUserId)));
+
+/** Tells both sides of an agreement about each other. Whoever made the change knows of it. */
+export function tellSides(
+  context: Context,
+  request: StoredRequest,
+  { userId }: StoredOffer,
+  text: TextKey,
+  byUserId: string,
+) {
+  const { createdBy } = request;
+  if (createdBy !== byUserId) {
+    notify(context, [createdBy], newsOf(request, text, { fromUserId: userId }));
+  }
+  if (userId !== byUserId) notify(context, [userId], newsOf(request, text, askerOf(request)));
+}
 
 export const agreementsOn = (db: Store, requestId: string) =>
   offersOn(db, requestId).filter(({ status }) => status === OfferStatus.AGREED);
-
-/** Who asks for help and who helps; whoever acts for them is neither. */
-export const sidesOf = ({ createdBy }: StoredRequest, { userId }: StoredOffer) => [
-  createdBy,
-  userId,
-];
 
 /**
  * The help will not take place as planned. Whoever has answered is told, and their conversation ends with
@@ -81,13 +102,14 @@ export function callOff(
   offers = offersOn(context.db, request._id),
 ) {
   const { db } = context;
+  const speaker = speakerFor(context, request, byUserId);
   offers.forEach((offer, index) => {
     const thread = db.threads.get(offer.threadId);
     if (!thread) return;
     addMessage(context, thread, SYSTEM, { kind, offerId: offer._id });
     // One word is enough for the author of a request with many helpers.
-    notify(context, index === 0 ? sidesOf(request, offer) : [offer.userId], {
-      ...newsOf(request, kind, byUserId),
+    notify(context, index === 0 ? [request.createdBy, offer.userId] : [offer.userId], {
+      ...newsOf(request, kind, speaker),
       href: `/messages/${thread._id}`,
       item: undefined,
     });

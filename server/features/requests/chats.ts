@@ -2,7 +2,7 @@
 import { OfferStatus } from '@protocol/constants';
 import type { Context, MethodHandlers } from '../../context';
 import { notAllowed } from '../../lib/errors';
-import { isBlockedBetween, withinReachOf } from '../accounts';
+import { isBlockedBetween } from '../accounts';
 import { memberIdsOf } from '../groups';
 import {
   addLine,
@@ -16,7 +16,8 @@ import {
 import { changeRequest } from './changing';
 import { requireRequest } from './reading';
 import { roleIn } from './rights';
-import { viewOf } from './view';
+import { explained } from './texts';
+import { mayGather, viewOf } from './view';
 import { awaitedSince } from './work';
 
 /** Once the work is over, its conversation asks for the hours. */
@@ -37,11 +38,11 @@ export function askForHours(context: Context) {
 export const chatMethods: MethodHandlers = {
   'v2:requests.createGroupChat'(context, { requestId, users }) {
     const { db, user } = context;
-    const { request, manages } = requireRequest(context, requestId);
-    const { inChat, shownOffers } = viewOf(context, request);
+    const { request } = requireRequest(context, requestId);
+    const view = viewOf(context, request);
+    const { inChat, shownOffers } = view;
     const isIn = (id: string) => inChat.some(({ userId }) => userId === id);
-    const isModerator = inChat.some((place) => place.userId === user._id && place.isModerator);
-    if (!manages && !isModerator) throw notAllowed();
+    if (!mayGather(view)) throw notAllowed();
 
     const answered = shownOffers.map(({ userId }) => userId);
     const mayEnter = (id: string) =>
@@ -49,7 +50,8 @@ export const chatMethods: MethodHandlers = {
     if (!users.every(mayEnter)) throw notAllowed();
 
     const known = db.threads.findOne({ requestId, isGroupChat: true });
-    const reached = withinReachOf(db, user._id, users);
+    // Those from whom a block parts the caller are passed over without a word.
+    const reached = users.filter((id) => !isBlockedBetween(db, user._id, id));
     if (!known) {
       const people = [user._id, ...reached] as const;
       const thread = createThread(context, people, { requestId, isGroupChat: true });
@@ -68,12 +70,14 @@ export const chatMethods: MethodHandlers = {
   'v2:requests.suggest'(context, { requestId, userIds, message }) {
     const { db, newId, user } = context;
     const { request, mayTip } = requireRequest(context, requestId);
+    if (!mayTip) throw notAllowed();
     const members = memberIdsOf(db, request.groupId);
-    if (!mayTip || !userIds.every((id) => members.includes(id))) throw notAllowed();
+    const sees = (id: string) => members.includes(id) && roleIn(context, request, id);
+    if (!userIds.every(sees)) throw notAllowed(undefined, explained(context, 'tipUnseen'));
     for (const userId of new Set(userIds)) {
       // Whoever has blocked the sender hears nothing, and the sender nothing of that.
       if (userId === user._id || isBlockedBetween(db, user._id, userId)) continue;
-      const cardId = newId('card', userId);
+      const cardId = newId('card', userId, message);
       // An earlier try has reached them.
       if (db.messages.get(cardId)) continue;
       const thread =

@@ -29,7 +29,7 @@ export function createRequest(
     startDate,
     endDate: null,
     expiry: expiryOf({ now }, db.groups.require(groupId), { startDate, publishDate }),
-    announcedTeamIds: [],
+    uncalledIds: null,
     closedToNewOffers: false,
     allowSelfRegistration: false,
     repeatId: null,

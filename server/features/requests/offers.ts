@@ -2,12 +2,11 @@
 import { OfferStatus, RequestStatus } from '@protocol/constants';
 import type { Context, MethodHandlers, UserContext } from '../../context';
 import { conflict, invalid, notAllowed, notFound } from '../../lib/errors';
-import { randomId } from '../../lib/secrets';
 import type { StoredOffer, StoredRequest } from '../../store';
 import { isBlockedBetween, withinReachOf } from '../accounts';
 import { rightsIn } from '../groups';
 import { addMessage, createThread, requireOpenTo, sendMessage, SYSTEM } from '../messages';
-import { changeRequest, sidesOf, tell } from './changing';
+import { changeRequest, tellSides } from './changing';
 import { requireManaged, requireRequest } from './reading';
 import { isAhead, isUnsolved, offersOn } from './rights';
 import { explained, type TextKey } from './texts';
@@ -19,7 +18,9 @@ function answerOf(context: UserContext, request: StoredRequest, userId: string) 
   const { db, now } = context;
   const { _id: requestId, createdBy } = request;
   const known = offersOn(db, requestId).find((offer) => offer.userId === userId);
-  if (known) return { offer: known, thread: db.threads.require(known.threadId), isNew: false };
+  if (known?.threadId) {
+    return { offer: known, thread: db.threads.require(known.threadId), isNew: false };
+  }
 
   const thread = createThread(context, [userId, createdBy], { requestId });
   addMessage(context, thread, createdBy, { kind: 'request', requestId });
@@ -57,7 +58,7 @@ function agree(context: UserContext, requestId: string, userIds: string[]) {
     addMessage(context, thread, SYSTEM, { kind: 'agreed', offerId: offer._id });
     const withUserId = userId === user._id ? request.createdBy : userId;
     changeRequest(context, requestId, {}, { kind: 'agreed', userId: user._id, withUserId });
-    tell(context, sidesOf(request, offer), request, 'youAgreedWith', user._id);
+    tellSides(context, request, offer, 'youAgreedWith', user._id);
   }
 }
 
@@ -76,7 +77,7 @@ function undo(
   const withUserId = offer.userId === byUserId ? request.createdBy : offer.userId;
   const line = { kind: 'agreementRemoved', userId: byUserId, withUserId } as const;
   changeRequest(context, request._id, {}, line);
-  tell(context, sidesOf(request, offer), request, news, byUserId);
+  tellSides(context, request, offer, news, byUserId);
 }
 
 /** Whoever deletes their account leaves their places in what is still to come to others. */
@@ -89,9 +90,15 @@ export function withdrawOffers(context: Context, userId: string) {
   }
 }
 
-export function requireOffer(context: UserContext, threadId: string) {
-  const offer = context.db.offers.findOne({ threadId });
+/** Somebody's help by what the app names it. */
+export function requireHelp({ db }: Context, helpId: string) {
+  const offer = db.offers.findOne({ threadId: helpId }) ?? db.offers.get(helpId);
   if (!offer) throw notFound();
+  return offer;
+}
+
+export function requireOffer(context: UserContext, threadId: string) {
+  const offer = requireHelp(context, threadId);
   const isOwn = offer.userId === context.user._id;
   return { ...requireRequest(context, offer.requestId), offer, isOwn };
 }
@@ -184,7 +191,7 @@ export function startNewRound(context: UserContext, requestId: string) {
   for (const { _id, dueSince, ...offer } of offersOn(db, requestId)) {
     const inDialogue = { ...offer, status: OfferStatus.IN_DIALOG, agreedAt: null, time: null };
     if (offer.time || dueSince) {
-      db.offers.update(_id, { status: OfferStatus.REMOVED, threadId: randomId() });
+      db.offers.update(_id, { status: OfferStatus.REMOVED, threadId: null });
       db.offers.insert(inDialogue);
     } else {
       db.offers.put({ _id, ...inDialogue });
@@ -200,5 +207,5 @@ export function registerOwnWork(
 ) {
   const time = { duration, date, message, createdAt: now, updatedAt: now, updatedBy: userId };
   const agreed = { status: OfferStatus.AGREED, createdAt: now, agreedAt: now };
-  db.offers.insert({ requestId, userId, threadId: randomId(), ...agreed, time });
+  db.offers.insert({ requestId, userId, threadId: null, ...agreed, time });
 }

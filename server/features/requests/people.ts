@@ -6,6 +6,7 @@ import { peopleByName, personOf } from '../../lib/people';
 import { groupsOf, memberIdsOf, rightsIn, visibleMemberIds } from '../groups';
 import { shortUnit } from '../units';
 import { requireRequest } from './reading';
+import { roleIn } from './rights';
 import { viewOf } from './view';
 
 function requireMembership({ db, user }: UserContext, groupId: string) {
@@ -41,8 +42,8 @@ export const peopleMethods: MethodHandlers = {
     const helpers = memberIdsOf(db, group._id).filter(
       (id) =>
         id !== authorId &&
-        (visible.includes(id) || hasAnswered({ _id: id })) &&
-        rightsIn(db, group, id).canContribute,
+        (hasAnswered({ _id: id }) ||
+          (visible.includes(id) && rightsIn(db, group, id).canContribute)),
     );
     const people = peopleByName(db, helpers, paging.keyword);
     const inOrder = [...people.filter(hasAnswered), ...people.filter((one) => !hasAnswered(one))];
@@ -53,13 +54,16 @@ export const peopleMethods: MethodHandlers = {
     });
   },
 
-  'v2:groups.listMembersForTipRequest'(context, { groupId, exclude, ...paging }) {
+  'v2:groups.listMembersForTipRequest'(context, { groupId, requestId, exclude, ...paging }) {
     const { db, user } = context;
     const group = requireMembership(context, groupId);
+    const request = requestId ? requireRequest(context, requestId).request : undefined;
     const left = new Set([...(exclude ?? []), user._id]);
     const receivers = visibleMemberIds(db, group, user._id).filter((id) => {
+      if (left.has(id)) return false;
+      if (request) return roleIn(context, request, id) !== undefined;
       const { manages, canContribute } = rightsIn(db, group, id);
-      return !left.has(id) && (manages || canContribute);
+      return manages || canContribute;
     });
     return pageOf(peopleByName(db, receivers, paging.keyword), paging, (person) => {
       const unit = db.units.get(rightsIn(db, group, person._id).through[0]?.teamId);

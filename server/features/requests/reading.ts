@@ -34,7 +34,7 @@ export function requireRequest(context: UserContext, requestId: string) {
 export function requireManaged(
   context: UserContext,
   requestId: string,
-  right: 'manages' | 'mayEnd' = 'manages',
+  right: 'manages' | 'mayEnd' | 'mayAskAgain' = 'manages',
 ) {
   const { request, ...role } = requireRequest(context, requestId);
   if (!role[right]) throw notAllowed();

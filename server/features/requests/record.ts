@@ -6,18 +6,18 @@ import type { Store, StoredOffer, StoredRequest } from '../../store';
 import { whoHasSeen } from '../items';
 import { shortUnit } from '../units';
 import { changesOf } from './changes';
-import { offersOn, roleIn } from './rights';
+import { helpIdOf, offersOn, roleIn } from './rights';
 import { statusDetails, statusSummary } from './trees';
 import { type RequestView, viewOf } from './view';
 
-const offerRecord = (db: Store, { status, userId, threadId, time }: StoredOffer): OfferRecord => ({
-  status,
-  author: personWithId(db, userId),
-  channelId: threadId,
-  duration: time?.duration,
-  durationDate: time?.date,
-  durationCreatedAt: time?.createdAt,
-  durationUpdatedAt: time?.updatedAt,
+const offerRecord = (db: Store, offer: StoredOffer): OfferRecord => ({
+  status: offer.status,
+  author: personWithId(db, offer.userId),
+  channelId: helpIdOf(offer),
+  duration: offer.time?.duration,
+  durationDate: offer.time?.date,
+  durationCreatedAt: offer.time?.createdAt,
+  durationUpdatedAt: offer.time?.updatedAt,
 });
 
 /** The occurrences before and after this one, among those that the viewer sees. */

@@ -1,7 +1,7 @@
 import { OfferStatus, RequestStatus } from '@protocol/constants';
 import { type Context, hasPassed } from '../../context';
 import { later } from '../../lib/clock';
-import type { Store, StoredRequest } from '../../store';
+import type { Store, StoredGroup, StoredOffer, StoredRequest } from '../../store';
 import { hasBlocked, isBlockedBetween } from '../accounts';
 import { groupsOf, rightsIn } from '../groups';
 import { administers } from '../units';
@@ -16,6 +16,9 @@ const exists = ({ status }: StoredRequest) => status <= RequestStatus.SOLVED;
 
 export const isUnsolved = ({ status }: StoredRequest) => status < RequestStatus.SOLVED;
 
+/** By what the app names somebody's help: its conversation, where it has one. */
+export const helpIdOf = ({ _id, threadId }: StoredOffer) => threadId ?? _id;
+
 /** Those in dialogue and those agreed. */
 export const offersOn = (db: Store, requestId: string) =>
   db.offers.find({ requestId }).filter(({ status }) => status <= OfferStatus.AGREED);
@@ -27,19 +30,46 @@ export const isAhead = ({ now }: Context, request: StoredRequest) =>
 const isOverdue = (context: Context, request: StoredRequest) =>
   isUnsolved(request) && hasPassed(context, request.expiry);
 
+export const hasPlace = ({ db }: Context, { _id: requestId, maxAgreements }: StoredRequest) =>
+  maxAgreements === null ||
+  db.offers.find({ requestId, status: OfferStatus.AGREED }).length < maxAgreements;
+
+export const takesAnswers = (context: Context, request: StoredRequest) =>
+  isUnsolved(request) &&
+  !isQueued(context, request) &&
+  !request.closedToNewOffers &&
+  hasPlace(context, request) &&
+  !hasPassed(context, request.expiry);
+
 /** Its time has run out without an agreement. */
 export const isExpired = (context: Context, request: StoredRequest) =>
   isOverdue(context, request) &&
   !context.db.offers.has({ requestId: request._id, status: OfferStatus.AGREED });
 
 /** Work that its author did alone never asked for help, and who has left the group asks for none there. */
-export function canAskAgain(db: Store, request: StoredRequest) {
+function canAskAgain(db: Store, request: StoredRequest) {
   const { groupId, createdBy, authorTeamId: teamId, asTeamProfile } = request;
   if (request.allowSelfRegistration) return false;
   return asTeamProfile && teamId
     ? db.collaborations.has({ groupId, teamId })
     : rightsIn(db, db.groups.require(groupId), createdBy).isMember;
 }
+
+const hasRequestsOn = ({ enabledFeatures }: StoredGroup) =>
+  enabledFeatures.includes('TASK_SHARING');
+
+/** One of a person's units solves requests here, and has waited long enough for this one. */
+export const hasReached = (
+  context: Context,
+  request: StoredRequest,
+  { canContribute, through }: ReturnType<typeof rightsIn>,
+) =>
+  canContribute &&
+  through.some(
+    (unit) =>
+      unit.canContribute &&
+      hasPassed(context, later(publishedAt(request), Math.max(unit.requestDelay, 0) * 1000)),
+  );
 
 /** The one place that says who sees a help request, and as what. Nothing for those who do not. */
 export function roleIn(context: Context, request: StoredRequest, userId: string) {
@@ -62,23 +92,23 @@ export function roleIn(context: Context, request: StoredRequest, userId: string)
   const hasAgreed = own?.status === OfferStatus.AGREED;
   // An agreement outlasts a block and a departure, a mere answer does not.
   const offer = inGroup.isMember || hasAgreed ? own : undefined;
-  if (hasBlocked(db, createdBy, userId) && !manages && !hasAgreed) return undefined;
+  // Who looks after the group still sees and ends what somebody asks there who has blocked them.
+  const isShunned = hasBlocked(db, createdBy, userId) && !speaksForUnit;
+  if (isShunned && !manages && !hasAgreed) return undefined;
 
   const asks = isAuthor || speaksForUnit;
-  const hasReached = (delay: number) =>
-    hasPassed(context, later(publishedAt(request), Math.max(delay, 0) * 1000));
-  const isAsked =
-    !asks && inGroup.through.some((unit) => unit.canContribute && hasReached(unit.requestDelay));
+  const isAsked = !asks && hasReached(context, request, inGroup);
 
   if (!manages && !isAuthor && !isAsked && !offer) return undefined;
   return {
     asks,
-    manages,
+    manages: manages && !isShunned,
     managesGroup: inGroup.manages,
     /** To close and delete it. Who has left the group can do no more with what they asked there. */
     mayEnd: manages || isAuthor,
     /** Who tips somebody chooses among the members, whom only a member sees. They must see it too. */
-    mayTip: inGroup.isMember && !isQueued(context, request),
+    mayTip: inGroup.isMember && !isShunned && hasRequestsOn(group) && !isQueued(context, request),
+    mayAskAgain: manages && !isShunned && hasRequestsOn(group) && canAskAgain(db, request),
     /** Work that its author registered asks nobody for help, and a copy of it would. */
     mayCopy: inGroup.canRequest && !request.allowSelfRegistration,
     /** An answer opens a conversation, which a block forbids either way. */
@@ -92,10 +122,7 @@ export function roleIn(context: Context, request: StoredRequest, userId: string)
 export function listedRequests(context: Context, userId: string, groupId?: string) {
   const { db } = context;
   return groupsOf(db, userId)
-    .filter(
-      ({ _id, enabledFeatures }) =>
-        (groupId ?? _id) === _id && enabledFeatures.includes('TASK_SHARING'),
-    )
+    .filter((group) => (groupId ?? group._id) === group._id && hasRequestsOn(group))
     .flatMap(({ _id }) => db.requests.find({ groupId: _id }))
     .filter((request) => {
       const role = roleIn(context, request, userId);

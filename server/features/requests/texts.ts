@@ -291,6 +291,13 @@ const texts = {
     'Gentagelsen kan ikke læses',
     'Die Wiederholung ist nicht lesbar',
   ),
+  tipUnseen: words(
+    'Somebody among them can no longer see this request. Choose again.',
+    'Noen av dem kan ikke lenger se denne forespørselen. Velg på nytt.',
+    'Någon av dem kan inte längre se förfrågan. Välj igen.',
+    'Nogen af dem kan ikke længere se denne forespørgsel. Vælg igen.',
+    'Jemand davon kann diese Anfrage nicht mehr sehen. Bitte wählen Sie neu.',
+  ),
   noteTooLong: words(
     'The note is too long',
     'Notatet er for langt',
@@ -308,11 +315,11 @@ const texts = {
     '{name} braucht Hilfe: {title}',
   ),
   agreementEnded: words(
-    '{name} ended the agreement',
-    '{name} avsluttet avtalen',
-    '{name} avslutade överenskommelsen',
-    '{name} afsluttede aftalen',
-    '{name} hat die Vereinbarung beendet',
+    'Your agreement with {name} has ended',
+    'Avtalen din med {name} er avsluttet',
+    'Ditt avtal med {name} är avslutat',
+    'Din aftale med {name} er afsluttet',
+    'Ihre Vereinbarung mit {name} ist beendet',
   ),
   deleted: words(
     'The request has been deleted',

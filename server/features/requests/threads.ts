@@ -8,7 +8,7 @@ import { type Child, el, tree } from '../../lib/trees';
 import type { CardContent, StoredOffer, StoredRequest, StoredThread } from '../../store';
 import { shortUnit } from '../units';
 import { titleOf } from './changing';
-import { isExpired, isUnsolved, offersOn, roleIn } from './rights';
+import { hasPlace, isExpired, isUnsolved, roleIn } from './rights';
 import { write } from './texts';
 import { registerTime } from './trees';
 import { viewOf } from './view';
@@ -107,16 +107,12 @@ function stepsFor(context: UserContext, request: StoredRequest, offer: StoredOff
   const role = roleIn(context, request, user._id);
   const isOwn = offer?.userId === user._id;
   if (!offer || !(role?.manages || isOwn)) return { mayAgree: false, mayRegister: false };
-  const agreements = offersOn(db, request._id).filter(
-    ({ status }) => status === OfferStatus.AGREED,
-  );
-  const hasPlace = request.maxAgreements === null || agreements.length < request.maxAgreements;
   return {
     mayAgree:
       offer.status === OfferStatus.IN_DIALOG &&
       isUnsolved(request) &&
       !isExpired(context, request) &&
-      hasPlace &&
+      hasPlace(context, request) &&
       !!role &&
       (role.manages || request.allowDirectAgreements),
     mayRegister: takesHours(db, offer),

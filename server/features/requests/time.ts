@@ -3,16 +3,17 @@ import type { MyTimeRow } from '@protocol';
 import { OfferStatus } from '@protocol/constants';
 import type { MethodHandlers, UserContext } from '../../context';
 import { DAY, MINUTE } from '../../lib/clock';
-import { conflict, invalid, notAllowed, notFound } from '../../lib/errors';
+import { conflict, invalid, notAllowed } from '../../lib/errors';
 import { dayIn } from '../../lib/localTime';
 import { by, pageOf } from '../../lib/paging';
 import { tree } from '../../lib/trees';
 import type { StoredOffer, StoredRequest } from '../../store';
 import { addMessage, SYSTEM } from '../messages';
 import { changeRequest } from './changing';
+import { requireHelp } from './offers';
 import { requireRequest, zoneOf } from './reading';
 import { requestRow } from './record';
-import { roleIn } from './rights';
+import { helpIdOf, roleIn } from './rights';
 import { registerTime } from './trees';
 import { viewOf } from './view';
 import { awaitedSince, takesHours } from './work';
@@ -49,7 +50,7 @@ function myTimeRow(context: UserContext, { offer, request, date }: Work): MyTime
   const row = requestRow(context, request);
   const time = offer.time;
   const own = {
-    channelId: offer.threadId,
+    channelId: helpIdOf(offer),
     duration: time?.duration,
     durationDate: time?.date,
     durationCreatedAt: time?.createdAt,
@@ -79,8 +80,7 @@ const newestFirst = by<Work>(({ date }) => -date);
 export const timeMethods: MethodHandlers = {
   'v2:requests.updateDuration'(context, { threadId, duration, durationDate, message }) {
     const { db, now, user } = context;
-    const offer = db.offers.findOne({ threadId });
-    if (!offer) throw notFound();
+    const offer = requireHelp(context, threadId);
     // One's own work is there also where the request is not any more.
     const role = offer.userId === user._id ? null : requireRequest(context, offer.requestId);
     if (role && !role.manages) throw notAllowed();

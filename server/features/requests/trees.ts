@@ -4,9 +4,9 @@ import { HOUR } from '../../lib/clock';
 import { nameIn } from '../../lib/people';
 import { type Attributes, cancel, type Child, el, person, tree } from '../../lib/trees';
 import type { StoredOffer, StoredUser } from '../../store';
-import { canAskAgain, isUnsolved } from './rights';
+import { helpIdOf, isUnsolved } from './rights';
 import { type TextKey, write } from './texts';
-import { type RequestView, stateOf } from './view';
+import { mayGather, type RequestView, stateOf } from './view';
 import { takesHours } from './work';
 
 const isAgreed = ({ status }: StoredOffer) => status === OfferStatus.AGREED;
@@ -128,9 +128,8 @@ const deleteRequest = (view: RequestView) =>
 /** Who may join the request's group chat. The app's page for choosing them stays empty without it. */
 function groupChat(view: RequestView) {
   const { context, locale, inChat, shownOffers } = view;
-  const { db, user } = context;
-  if (isOwnWork(view)) return undefined;
-  const isModerator = inChat.some((place) => place.userId === user._id && place.isModerator);
+  const { db } = context;
+  if (isOwnWork(view) || !mayGather(view)) return undefined;
   const option = (helper: StoredUser, kind: string, text: TextKey) =>
     el(
       'option',
@@ -151,7 +150,7 @@ function groupChat(view: RequestView) {
     .filter(({ userId }) => !shownOffers.some((offer) => offer.userId === userId))
     .map(({ userId }) => option(db.users.require(userId), 'other', 'inTheChat'));
   const options = [...answered, ...others];
-  if (!(view.manages || isModerator) || options.length === 0) return undefined;
+  if (options.length === 0) return undefined;
   return action(
     view,
     'groupChat',
@@ -165,13 +164,14 @@ function groupChat(view: RequestView) {
 }
 
 /** The way to the screen that registers somebody's hours, filled with what is known. */
-export const registerTime = (view: RequestView, { threadId, time, userId }: StoredOffer) => {
+export const registerTime = (view: RequestView, offer: StoredOffer) => {
   const { context, locale } = view;
+  const { time, userId } = offer;
   const readsNote = view.readsNotes || userId === context.user._id;
   return action(view, 'registerTime', {
     icon: 'duration',
     href: call(view, 'updateDuration'),
-    'data.threadId': threadId,
+    'data.threadId': helpIdOf(offer),
     'data.duration': time?.duration,
     'data.durationDate': time?.date,
     'data.message': readsNote ? (time?.message ?? '') : undefined,
@@ -188,7 +188,8 @@ const mayRegisterTime = (view: RequestView, offer: StoredOffer) =>
 function offerElement(view: RequestView, offer: StoredOffer) {
   const { db, user } = view.context;
   const { threadId, userId, time } = offer;
-  const isInThread = db.participants.has({ threadId, userId: user._id, hasLeft: false });
+  const isInThread =
+    threadId !== null && db.participants.has({ threadId, userId: user._id, hasLeft: false });
   return el(
     'offer',
     { status: isAgreed(offer) ? 'agreed' : 'in-dialog', href: isInThread && chatOf(offer) },
@@ -234,9 +235,7 @@ function top(view: RequestView): Top {
   const label = (key: TextKey) => write(locale, key, { name });
   const toChat = own && footer(view, 'goToChat', 'contact', chatOf(own));
   const again =
-    view.manages &&
-    canAskAgain(view.context.db, request) &&
-    footer(view, 'activateAgain', 'request', screen(view, 'repost'));
+    view.mayAskAgain && footer(view, 'activateAgain', 'request', screen(view, 'repost'));
   const agreeNow = { mode: 'positive', icon: 'agree', href: call(view, 'directAgreement') };
   const close = { mode: 'positive', icon: 'tick', href: call(view, 'close') };
 

@@ -3,7 +3,16 @@ import { hasPassed, type UserContext } from '../../context';
 import { readLocale } from '../../lib/language';
 import { nameIn } from '../../lib/people';
 import type { StoredRequest } from '../../store';
-import { isExpired, isQueued, isUnsolved, offersOn, roleIn } from './rights';
+import { isBlockedBetween } from '../accounts';
+import {
+  hasPlace,
+  isExpired,
+  isQueued,
+  isUnsolved,
+  offersOn,
+  roleIn,
+  takesAnswers,
+} from './rights';
 
 export type RequestView = ReturnType<typeof viewOf>;
 
@@ -16,7 +25,6 @@ export function viewOf(context: UserContext, request: StoredRequest) {
 
   const offers = offersOn(db, request._id);
   const agreements = offers.filter(({ status }) => status === OfferStatus.AGREED);
-  const hasPlace = request.maxAgreements === null || agreements.length < request.maxAgreements;
   const unit = request.asTeamProfile ? db.units.get(request.authorTeamId) : undefined;
   const author = db.users.require(request.createdBy);
   const chat = db.threads.findOne({ requestId: request._id, isGroupChat: true });
@@ -31,6 +39,7 @@ export function viewOf(context: UserContext, request: StoredRequest) {
     mayEnd: role?.mayEnd ?? false,
     mayTip: role?.mayTip ?? false,
     mayCopy: role?.mayCopy ?? false,
+    mayAskAgain: role?.mayAskAgain ?? false,
     own,
     helps,
     canListSeenBy: role?.canListSeenBy ?? false,
@@ -43,19 +52,23 @@ export function viewOf(context: UserContext, request: StoredRequest) {
     shownOffers: offers.filter(
       (offer) => manages || offer === own || offer.status === OfferStatus.AGREED,
     ),
-    hasPlace,
+    hasPlace: hasPlace(context, request),
     isQueued: isQueued(context, request),
     isExpired: isExpired(context, request),
     hasStarted: !request.startDate || hasPassed(context, request.startDate),
-    takesAnswers:
-      isUnsolved(request) &&
-      !isQueued(context, request) &&
-      !request.closedToNewOffers &&
-      hasPlace &&
-      !hasPassed(context, request.expiry),
+    takesAnswers: takesAnswers(context, request),
     /** Who is in the request's group chat. */
     inChat: chat ? db.participants.find({ threadId: chat._id, hasLeft: false }) : [],
   };
+}
+
+/** May fill the request's group chat. Nobody comes into it while a block parts them from its people. */
+export function mayGather({ context, request, manages, inChat }: RequestView) {
+  const { db, user } = context;
+  const place = inChat.find(({ userId }) => userId === user._id);
+  if (place) return manages || place.isModerator;
+  const people = [request.createdBy, ...inChat.map(({ userId }) => userId)];
+  return manages && !people.some((id) => isBlockedBetween(db, user._id, id));
 }
 
 /** The one state from which the footer, the box and the card of a request follow. */

@@ -19,7 +19,7 @@ import {
 import { createRequest, expiryOf } from './create';
 import { registerOwnWork, startNewRound } from './offers';
 import { requireManaged, requireRequest, zoneOf } from './reading';
-import { canAskAgain, isQueued, isUnsolved, offersOn } from './rights';
+import { isExpired, isQueued, isUnsolved, offersOn } from './rights';
 import { announceRequests } from './announcing';
 import { leaveSeries, startSeries, stopSeries } from './series';
 import { keepWork } from './work';
@@ -210,8 +210,9 @@ export const writingMethods: MethodHandlers = {
 
   'v2:requests.repost'(context, { requestId, timezone: _, ...given }) {
     const { db, now, user } = context;
-    const before = requireManaged(context, requestId);
-    if (!canAskAgain(db, before)) throw notAllowed();
+    const before = requireManaged(context, requestId, 'mayAskAgain');
+    // Somebody else was faster, or it is a second tap. What was agreed since then stands.
+    if (isUnsolved(before) && !isExpired(context, before)) return true;
     const dates = datesFrom(context, given);
     const group = db.groups.require(before.groupId);
     startNewRound(context, requestId);
@@ -227,7 +228,7 @@ export const writingMethods: MethodHandlers = {
         status: isAnswered ? RequestStatus.IN_DIALOG : RequestStatus.OPEN,
         expiry: expiryOf(context, group, dates),
         closedToNewOffers: false,
-        announcedTeamIds: [],
+        uncalledIds: null,
       },
       { kind: 'reposted', userId: user._id },
     );

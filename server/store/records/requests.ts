@@ -34,8 +34,10 @@ export interface StoredRequest extends RequestContent {
   startDate: Date | null;
   endDate: Date | null;
   expiry: Date;
-  /** The units whose people have been told of it; each waits for its own delay. */
-  announcedTeamIds: string[];
+  /** Who could help as it came out, and has not heard of it yet. Null until it comes out. */
+  uncalledIds?: string[] | null;
+  /** In older data files instead: the units whose people have heard of it. */
+  announcedTeamIds?: string[];
   closedToNewOffers: boolean;
   /** Born as registered work. */
   allowSelfRegistration: boolean;
@@ -61,8 +63,8 @@ export interface StoredOffer {
   _id: string;
   requestId: string;
   userId: string;
-  /** Names no conversation on work that its author registered alone. */
-  threadId: string;
+  /** Null on work that its author did alone, and on that of an earlier round. */
+  threadId: string | null;
   status: OfferState;
   createdAt: Date;
   agreedAt: Date | null;

@@ -48,7 +48,7 @@ function AgendaContent({ name }: { name: AgendaName }) {
         onPress={({ _id }) => Navigate.to('Request', { _id })}
         ListHeaderComponent={
           <>
-            {name === 'scheduledRequests' && <UnscheduledLink />}
+            {name === 'scheduledRequests' && <UnscheduledLink count={agenda.withoutDay} />}
             <Step agenda={agenda} direction="Left" />
           </>
         }

@@ -8,12 +8,9 @@ import { ListItem } from '@/Interface/ListItem';
 import { Typography } from '@/Interface/Typography';
 import { Navigate } from '@/navigation';
 
-import { requestsFilterTabsBadges } from '../slices';
-
 /** Leads from the agenda to the requests that have no day. */
-export function UnscheduledLink() {
+export function UnscheduledLink({ count }: { count: number }) {
   const { groupId } = useRouteParams<'Requests'>();
-  const count = requestsFilterTabsBadges.useSelector(({ badges }) => badges.withoutStartDate);
   return (
     <ListItem
       variant="Table"

@@ -6,7 +6,6 @@ import { usePrevious, useRouteParams, useUpdateEffect } from '@/hooks';
 import { dayKey } from '@/Interface/Calendar';
 import type { RouteParams } from '@/navigation';
 
-import { useCounts } from '../lists/useCounts';
 import { useRequestFilter } from '../slices';
 import { agendaList, type AgendaName } from './sources';
 import { useDayStatuses } from './useDayStatuses';
@@ -30,7 +29,11 @@ export function useAgenda(name: AgendaName) {
     { ...agendaList(name), refreshOnScreen: route.name },
     { groupId, repeatId, filter, ...(day ? spanOf(day) : spanOf(week, addDays(week, 6))) },
   );
-  useCounts(list.meta);
+
+  // It stays while another week is loaded.
+  const [withoutDay, setWithoutDay] = useState(0);
+  const counted = list.meta.withoutStartDate ?? withoutDay;
+  if (counted !== withoutDay) setWithoutDay(counted);
 
   // Known from the first answer on, whatever is shown next.
   const title = list.meta.filter?.repeat.title;
@@ -58,6 +61,8 @@ export function useAgenda(name: AgendaName) {
   return {
     list,
     days,
+    /** How many requests have no day, whichever days are shown. */
+    withoutDay,
     /** The chosen day, if one is. Its week is shown in the strip. */
     day,
     week,

@@ -60,6 +60,7 @@ function RepostForm({ request }: { request: RequestRecord }) {
         value={values}
         onChange={change}
         isTooLate={wasSent && isPublishedTooLate(values)}
+        dayStart="06:00"
       />
       <TipBubble
         variant="Informative"

@@ -48,10 +48,12 @@ export function RequestFormDateAndTime({ value, onChange }: RequestFormDatesProp
 interface PublishDateProps extends RequestFormDatesProps {
   /** The form was sent with a publish date that is not before the start. */
   isTooLate: boolean;
+  /** When a chosen day starts. */
+  dayStart?: string;
 }
 
 /** When the others get to see the request. */
-export function RequestFormPublishDate({ value, onChange, isTooLate }: PublishDateProps) {
+export function RequestFormPublishDate({ value, onChange, isTooLate, dayStart }: PublishDateProps) {
   const { publishDate } = value;
   return (
     <FormItemDateTime
@@ -63,7 +65,7 @@ export function RequestFormPublishDate({ value, onChange, isTooLate }: PublishDa
       error={isTooLate && __('requests.create_wizard.publish_date.error')}
       dateValue={publishDate}
       timeValue={timeOf(publishDate)}
-      onChangeDate={(day) => onChange(movePublishDay(value, day))}
+      onChangeDate={(day) => onChange(movePublishDay(value, day, dayStart))}
       onChangeTime={(time) => onChange({ publishDate: createDateTime(publishDate, time) })}
       onClear={publishDate && (() => onChange({ publishDate: undefined }))}
     >

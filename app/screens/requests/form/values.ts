@@ -55,10 +55,12 @@ export function moveEnd({ start }: RequestDates, time: string) {
   return { end: (end.isBefore(start) ? end.add(1, 'day') : end).toDate() };
 }
 
-/** Another day keeps the time. The first one takes the present. */
-export const movePublishDay = ({ publishDate }: RequestDates, day: string) => ({
-  publishDate: createDateTime(day, timeOf(publishDate ?? roundToTime())),
-});
+/** Another day keeps the time, and the first one takes the present, unless each starts at `time`. */
+export const movePublishDay = (
+  { publishDate }: RequestDates,
+  day: string,
+  time = timeOf(publishDate ?? roundToTime()),
+) => ({ publishDate: createDateTime(day, time) });
 
 /** What keeps a form from being sent. */
 export type Flaw = 'words' | 'dates';

@@ -15,7 +15,6 @@ import { RequestsListItem } from '../card/RequestsListItem';
 import { FilteredState } from '../filters/FilteredState';
 import { DEFAULT_FILTER, useRequestFilter } from '../slices';
 import { flexibleLists } from './flexibleLists';
-import { useCounts } from './useCounts';
 
 export type FlexibleListName = keyof typeof flexibleLists;
 
@@ -29,7 +28,6 @@ export function FlexibleList({ name }: { name: FlexibleListName }) {
     flexibleLists[name] as (typeof flexibleLists)['unscheduledRequests'],
     { groupId, filter },
   );
-  useCounts(name === 'unscheduledRequests' ? list.meta : {});
   const seenMarking = useViewability({ itemType: 'Requests' });
 
   const emptyTexts = {

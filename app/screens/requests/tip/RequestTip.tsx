@@ -3,7 +3,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { alreadyTold, defineList, useDataFetch } from '@/api';
-import { useMount, useSeed } from '@/hooks';
+import { newSeed } from '@/core/base/newSeed';
+import { useMount } from '@/hooks';
 import { __, __markup } from '@/i18n';
 import { FaceRow } from '@/Interface/Avatar';
 import { FormTextInput } from '@/Interface/Form';
@@ -25,7 +26,8 @@ import { requestSelectedMembers } from '../slices';
 const suggestions = defineList({
   key: 'Request.Tip.SuggestUsers',
   name: 'v2:groups.listMembersForTipRequest',
-  params: (filter: { groupId: string; exclude: string[]; keyword?: string }) => filter,
+  params: (filter: { groupId: string; requestId: string; exclude: string[]; keyword?: string }) =>
+    filter,
 });
 
 const Stack = createHeaderStackNavigator<{
@@ -42,7 +44,7 @@ export function RequestTip({ route: { params } }: ScreenProps<'RequestTip'>) {
   useMount(() => void clearMembers());
   const [message, setMessage] = useState('');
   const [isSending, setSending] = useState(false);
-  const seed = useSeed();
+  const [seed, setSeed] = useState(newSeed);
   const leave = useLeave();
   const cancelling = useCancel({ isSending, onCancel: leave });
 
@@ -56,7 +58,10 @@ export function RequestTip({ route: { params } }: ScreenProps<'RequestTip'>) {
       .tip(seed, params._id, userIds, message)
       .catch(alreadyTold);
     setSending(false);
-    if (isSent) onSent();
+    if (!isSent) return;
+    // Whoever comes back to the form sends another tip.
+    setSeed(newSeed);
+    onSent();
   }
 
   const isNobody = chosen.length === 0;
@@ -158,6 +163,7 @@ function Members({ request, onPressChosen }: MembersProps) {
   const [search, setSearch] = useState('');
   const list = useDataFetch(suggestions, {
     groupId: request.group._id,
+    requestId: request._id,
     exclude: [request.author._id],
     keyword: search || undefined,
   });
