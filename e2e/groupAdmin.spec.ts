@@ -15,6 +15,7 @@ test('Anna founds a group with events and help requests', async ({ page }) => {
   await page.getByRole('switch', { name: /^Events/ }).click();
   await page.getByRole('switch', { name: /^Requests/ }).click();
   await button(page, 'Next step').click();
+  await page.getByPlaceholder('Name your group').fill('  ');
   await button(page, 'Create new group').click();
   await expect(shown(page, 'Name is required')).toBeVisible();
   await page.getByPlaceholder('Name your group').fill('Rowing Club');

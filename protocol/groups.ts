@@ -102,6 +102,8 @@ export type GroupRow = z.infer<typeof GroupRow>;
 export const UnitGroupRow = GroupRow.extend({
   canRequest: z.boolean(),
   canContribute: z.boolean(),
+  /** In the unit's own list: whether the viewer can come in as its admin. */
+  canJoinAsAdmin: z.boolean().optional(),
 });
 export type UnitGroupRow = z.infer<typeof UnitGroupRow>;
 
@@ -112,7 +114,10 @@ export const GroupRecord = GroupBase.extend({
     enabledFeatures: z.array(GroupFeature),
   }),
   location: MongoLocation.nullable(),
-  author: Person,
+  /** Who created it; once they lead it no more, somebody who does. */
+  author: Person.nullable(),
+  /** Owners and group admins. While there are none, nobody answers requests to join. */
+  leadersCount: z.int(),
   contact: Person.nullable(),
   userPendingRequestsToJoin: z.array(z.object({ _id: Id, team: Named })),
   canEdit: z.boolean(),

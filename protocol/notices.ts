@@ -36,6 +36,7 @@ export const NoticeRecord = z.object({
   seenByUser: z.boolean(),
   faces: z.array(Person),
   canEdit: z.boolean(),
+  canDelete: z.boolean(),
   canViewRecipients: z.boolean(),
   canComment: z.boolean(),
   canHide: z.boolean(),

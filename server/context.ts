@@ -3,7 +3,6 @@ import type {
   BadgeName,
   BadgeValues,
   CompositionNode,
-  ItemType,
   MessageRecord,
   MethodName,
   MethodResult,
@@ -19,7 +18,7 @@ import type { z } from 'zod';
 import type { HttpRequest, Reply } from './http/routes';
 import type { Outbox } from './outside/outbox';
 import type { Settings } from './settings';
-import type { CardContent, Store, StoredThread, StoredUser } from './store';
+import type { CardContent, NewsSubject, Store, StoredThread, StoredUser } from './store';
 
 export interface Context {
   db: Store;
@@ -113,6 +112,8 @@ interface Happenings {
   leftGroup: { groupId: string; userId: string; teamId: string | null };
   /** The last way has ended. Who `isRemoved` did not go by themselves. */
   goneFromGroup: { groupId: string; userId: string; isRemoved: boolean };
+  /** Leads a group or a unit now, since nobody else was left who did. */
+  tookOver: { userId: string } & ({ groupId: string } | { teamId: string });
 }
 
 /** A post, a help request, an event, a group or a message, as one person sees it. */
@@ -130,12 +131,16 @@ export interface Item {
     href: string;
   };
   createdBy: string;
+  /** For whoever sees it only to look after the place, since its author has blocked them. */
+  isReadOnly?: boolean;
 }
 
 /** What features that deal with items of all kinds need of one kind. */
 export interface ItemKind {
   /** Nothing when it is missing or the person may not see it. */
   find(context: Context, itemId: string, userId: string): Item | undefined;
+  /** For kinds that can tell sooner about many whether the person sees them. */
+  sight?(context: Context, userId: string): (itemId: string) => boolean;
   /** The number that a group shows this person for the kind. */
   countIn?(context: Context, groupId: string, userId: string): number;
 }
@@ -179,7 +184,7 @@ export interface Feature {
   rest?: RestHandlers;
   /** HTTP that is not JSON by the contract: pages, pictures, redirects. */
   routes?: Route[];
-  items?: { [Type in ItemType]?: ItemKind };
+  items?: { [Type in NewsSubject['itemType']]?: ItemKind };
   badges?: { [Name in BadgeName]?: (context: UserContext) => BadgeValues[Name] };
   /** Runs as the server starts and then every minute, as one transaction. */
   everyMinute?(context: Context): void;
@@ -195,8 +200,12 @@ export function announce<Name extends keyof Happenings>(
   for (const feature of context.features) feature.on?.[name]?.(context, what);
 }
 
-export const kindOf = ({ features }: Context, type: ItemType) =>
+export const kindOf = ({ features }: Context, type: NewsSubject['itemType']) =>
   features.findLast(({ items }) => items?.[type])?.items?.[type];
+
+/** Nothing where no feature fills it. */
+export const badgeOf = <Name extends BadgeName>(context: UserContext, name: Name) =>
+  context.features.findLast(({ badges }) => badges?.[name])?.badges?.[name]?.(context);
 
 export const threadTopicsOf = ({ features }: Context) =>
   features.findLast(({ threadTopics }) => threadTopics)?.threadTopics;

@@ -146,6 +146,9 @@ const kariPost = { itemType: 'Notices', itemId: demoId('N1') } as const;
 
 const withPost = (person: TestClient, noticeId: string, commentMsgId: string): Deeds => ({
   read: () => person.call('v2:notices.single', { noticeId }),
+  like: () => person.call('v2:users.like', { itemType: 'Notices', itemId: noticeId }),
+  comment: () =>
+    person.call('v2:comments.create', { itemType: 'Notices', itemId: noticeId, message: 'Hi' }),
   rewrite: () => person.call('v2:notices.update', { noticeId, message: 'Bye', notify: false }),
   delete: () => person.call('v2:notices.delete', { noticeId }),
   'read the comment': async () => {
@@ -157,17 +160,18 @@ const withPost = (person: TestClient, noticeId: string, commentMsgId: string): D
   'delete the comment': () => person.call('comments.update', { commentMsgId, delete: true }),
 });
 
-const everything = 'read, rewrite, delete, read the comment, delete the comment';
+const everything = 'read, like, comment, rewrite, delete, read the comment, delete the comment';
+const asModerator = 'read, delete, read the comment, delete the comment';
 
 test.each<Row>([
   ['Omar', 'their author', '', everything],
   ['Omar', 'their author, removed', 'Anna removes Omar from G1', ''],
-  ['Anna', 'an owner whom Omar blocks', 'Omar blocks Anna', everything],
-  ['Anna', 'the same, later', 'Omar blocks Anna, P71 removes Omar from G1', everything],
+  ['Anna', 'an owner whom Omar blocks', 'Omar blocks Anna', asModerator],
+  ['Anna', 'the same, later', 'Omar blocks Anna, P71 removes Omar from G1', asModerator],
   ['Anna', 'an owner who blocks Omar', 'Anna blocks Omar', everything],
-  ['P1', 'a group admin whom Omar blocks', 'Omar blocks P1', everything],
+  ['P1', 'a group admin whom Omar blocks', 'Omar blocks P1', asModerator],
   ['P1', 'the same, demoted', 'Omar blocks P1, Anna demotes P1 in T1', ''],
-  ['Ingrid', 'a member', '', 'read, read the comment'],
+  ['Ingrid', 'a member', '', 'read, like, comment, read the comment'],
   ['Ingrid', 'a member whom Omar blocks', 'Omar blocks Ingrid', ''],
 ])('Omar’s post and comment: %s, %s (%s)', async (name, _is, before, may) => {
   const server = await startTestServer();
@@ -274,6 +278,59 @@ test.each([
     const isAtOnce = unit?.canJoinAsAdmin || unit?.access === GroupMemberAccess.PUBLIC_OPEN;
     expect(isAtOnce).toBe(result === 'is in');
   }
+});
+
+/** P6 is in G1 through T1. Each way sends something that leads there too, and gives the step back in. */
+const otherRoads: Record<string, (anna: TestClient, p6: TestClient) => Promise<() => unknown>> = {
+  async 'an invitation as owner'(anna, p6) {
+    const users = [{ selectedValue: '+4740001006' }];
+    await anna.call('v2:groups.inviteContacts', { ...harbour, role: 20, users });
+    const inviteId = await newestInvite(p6);
+    return () => p6.call('v2:groups.acceptInvite', { inviteId });
+  },
+  async 'an invitation through another unit'(anna, p6) {
+    const users = [{ selectedValue: '+4740001006' }];
+    await anna.call('v2:groups.inviteContacts', { ...harbour, teamId: demoId('T3'), users });
+    const inviteId = await newestInvite(p6);
+    return () => p6.call('v2:groups.acceptInvite', { inviteId });
+  },
+  async 'an invitation to administer another unit'(anna, p6) {
+    await anna.call('v2:groups.inviteContactsManyGroups', {
+      role: 10,
+      teamId: demoId('T3'),
+      groupIds: [harbour.groupId],
+      users: [{ selectedValue: '+4740001006' }],
+    });
+    const inviteId = await newestInvite(p6);
+    return () => p6.call('v2:teams.acceptInvite', { inviteId });
+  },
+  async 'a request that was rejected'(anna, p6) {
+    const teams = [{ teamId: demoId('T3') }];
+    await p6.call('v2:groups.requestToJoin', { groupId: harbour.groupId, teams });
+    const inviteId = await newestInvite(p6);
+    await anna.call('v2:groups.declineRequestToJoin', { inviteId });
+    return () => anna.call('v2:groups.acceptRequestToJoin', { inviteId });
+  },
+};
+
+const newestInvite = async (person: TestClient) =>
+  idsOf(await person.call('v2:users.listInvites', {}))[0] ?? '';
+
+test.each(Object.keys(otherRoads))('%s ends as somebody is removed', async (road) => {
+  async function isBack(...steps: string[]) {
+    const server = await startTestServer();
+    const [anna, p6] = [await server.logIn('Anna'), await server.logIn('P6')];
+    let comeBack: (() => unknown) | undefined;
+    for (const step of steps) {
+      if (step === road) comeBack = await otherRoads[road]?.(anna, p6);
+      else await happen(server, step);
+    }
+    await outcome(Promise.resolve(comeBack?.()));
+    return (await p6.call('v2:groups.single', harbour)).isMember;
+  }
+  expect(await isBack(road, 'Anna removes P6 from G1')).toBe(false);
+  expect(await isBack(road, 'P6 leaves G1')).toBe(true);
+  expect(await isBack('Anna removes P6 from G1', road)).toBe(true);
 });
 
 test('the names of a unit that hides its members stay with its admins and the owners', async () => {

@@ -105,6 +105,36 @@ test('whatever is sent again after a lost answer stands once, with its last word
   expect(await found('P1', FIRST)).toEqual(all(1, 1));
 });
 
+test.each<[string, Try, Try]>([
+  [
+    'tags',
+    ({ create }, label) => create(SEED, 'v2:tags.create', { teamId: T1, label }),
+    ({ create }, label) => create(SEED, 'v2:tags.create', { teamId: demoId('T3'), label }),
+  ],
+  [
+    'notes',
+    ({ create }, message) =>
+      create(SEED, 'v2:users.createNote', { teamId: T1, userId: demoId('P73'), message }),
+    ({ create }, message) =>
+      create(SEED, 'v2:users.createNote', { teamId: T1, userId: demoId('Omar'), message }),
+  ],
+  [
+    'comments',
+    ({ create }, message) => create(SEED, 'v2:comments.create', { ...onPost, message }),
+    ({ create }, message) =>
+      create(SEED, 'v2:comments.create', { ...onPost, itemId: demoId('N2'), message }),
+  ],
+])(
+  '%s stay where they were made, whatever the form makes elsewhere',
+  async (table, here, there) => {
+    const server = await startTestServer();
+    const anna = await server.logIn('Anna');
+    await here(anna, FIRST);
+    await there(anna, LAST);
+    expect([count(server, table, FIRST), count(server, table, LAST)]).toEqual([1, 1]);
+  },
+);
+
 describe('what happened between two tries', () => {
   async function setUp() {
     const server = await startTestServer();
@@ -124,6 +154,20 @@ describe('what happened between two tries', () => {
     expect(stored()).toMatchObject({ message: 'Mended', commentsEnabled: false });
     await publish({ message: 'Last words' });
     expect(stored()).toMatchObject({ message: 'Last words', commentsEnabled: false });
+  });
+
+  test('so does a colleague’s edit of a recruitment link', async () => {
+    const { server, anna } = await setUp();
+    const publish = (message: string) =>
+      anna.create(SEED, 'v2:groups.createInviteMembersLink', { ...link, title: 'Old', message });
+    const [made] = await publish('');
+    const inviteId = made?._id ?? '';
+    const edit = { title: 'Mended', requiresApproval: true };
+    const colleague = await server.logIn('P1');
+    await colleague.call('v2:groups.updateInvite', { inviteId, ...edit });
+    expect(await publish('Welcome')).toMatchObject([
+      { _id: inviteId, message: 'Welcome', ...edit },
+    ]);
   });
 
   test('what was deleted is made anew, and so is what now has another audience', async () => {

@@ -132,6 +132,7 @@ export const sampleNotice: NoticeRecord = {
   seenByUser: false,
   faces: [],
   canEdit: false,
+  canDelete: false,
   canViewRecipients: false,
   canComment: true,
   canHide: false,

@@ -5,11 +5,12 @@ import { alreadyTold } from '@/api';
 import { useProcessing } from '@/hooks';
 import { __ } from '@/i18n';
 import { Button } from '@/Interface/Button';
+import { Typography } from '@/Interface/Typography';
 import { Navigate } from '@/navigation';
 import { groupServerActions } from '@/screens/groups';
 
 import { celebrate } from './GroupJoinSummary';
-import { joinableUnits, joinsAsAdmin, openDoor } from './joinable';
+import { joinableUnits, joinsAsAdmin, openDoor, takesNobody } from './joinable';
 import { WaitingRequest } from './WaitingRequest';
 
 /** The way into a group, or out of the queue for it. Members see nothing. */
@@ -26,6 +27,14 @@ export function GroupJoinAction({ group }: { group: GroupRecord }) {
     if (!unit) return Navigate.to('GroupJoin', { _id });
     await groupServerActions.requestToJoin(_id, [{ teamId: unit.teamId, agreedToTeamTerms: true }]);
     celebrate();
+  }
+
+  if (!request && units.every((unit) => takesNobody(group, unit))) {
+    return (
+      <Typography variant="Description" color="SecondaryGrey" style={styles.block}>
+        {__('groups.general.nobody_leads')}
+      </Typography>
+    );
   }
 
   if (!request) {

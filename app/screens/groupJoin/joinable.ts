@@ -21,6 +21,10 @@ export const asksForIdentity = (unit: GroupCollaboratorRecord) =>
 export const needsApproval = ({ access, canJoinAsAdmin }: GroupCollaboratorRecord) =>
   access === GroupMemberAccess.PUBLIC_CLOSED && !canJoinAsAdmin;
 
+/** While nobody leads the group, nobody could answer a request to join. */
+export const takesNobody = ({ leadersCount }: GroupRecord, unit: GroupCollaboratorRecord) =>
+  leadersCount === 0 && needsApproval(unit);
+
 /** The only unit of a group, when nothing stands between the person and the group. */
 export function openDoor(group: GroupRecord) {
   const [unit, ...others] = joinableUnits(group);

@@ -41,7 +41,9 @@ interface GroupsToJoinProps extends Pick<NoGroupsProps, 'onClose'> {
 }
 
 function GroupsToJoin({ groups, onClose }: GroupsToJoinProps) {
-  async function open(_id: string) {
+  // Who was removed from a group has to be let in again.
+  const open = groups.filter(({ canJoinAsAdmin }) => canJoinAsAdmin);
+  async function visit(_id: string) {
     await onClose();
     void Navigate.to('Group', { _id });
   }
@@ -49,16 +51,20 @@ function GroupsToJoin({ groups, onClose }: GroupsToJoinProps) {
     <MainViewList>
       <EmptyState
         title={__('units.invite_member.in_no_group.title')}
-        body={__('units.invite_member.in_no_group.body', {
-          join: __('groups.general.join_group_as_admin'),
-        })}
+        body={
+          open.length > 0
+            ? __('units.invite_member.in_no_group.body', {
+                join: __('groups.general.join_group_as_admin'),
+              })
+            : __('units.invite_member.in_no_group.removed')
+        }
         style={{ marginVertical: 24 }}
       />
-      {groups.map((group) => (
+      {open.map((group) => (
         <MainViewListItem
           key={group._id}
           leftComponent={<Avatar source={group} size={40} />}
-          onPress={() => void open(group._id)}
+          onPress={() => void visit(group._id)}
         >
           <Typography variant="Labels">{group.title}</Typography>
         </MainViewListItem>

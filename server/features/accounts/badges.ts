@@ -1,10 +1,9 @@
 import type { Badge, BadgeName, BadgeValues } from '@protocol';
-import type { PublicationHandlers, UserContext } from '../../context';
+import { badgeOf, type PublicationHandlers, type UserContext } from '../../context';
 
 /** The value that a feature gives this badge, else that of a person with nothing new. */
 function badge<Name extends BadgeName>(context: UserContext, name: Name, quiet: BadgeValues[Name]) {
-  const source = context.features.findLast(({ badges }) => badges?.[name]);
-  return { badge: name, value: source?.badges?.[name]?.(context) ?? quiet };
+  return { badge: name, value: badgeOf(context, name) ?? quiet };
 }
 
 export const badgePublications: PublicationHandlers = {

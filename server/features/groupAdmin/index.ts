@@ -1,4 +1,5 @@
 import type { Feature } from '../../context';
+import { tellHeir } from './heirs';
 import { memberMethods } from './members';
 import { settingsMethods } from './settings';
 import { unitMethods } from './units';
@@ -6,5 +7,5 @@ import { greet } from './welcome';
 
 export const groupAdmin: Feature = {
   methods: { ...settingsMethods, ...memberMethods, ...unitMethods },
-  on: { enteredGroup: greet },
+  on: { enteredGroup: greet, tookOver: tellHeir },
 };

@@ -64,9 +64,7 @@ export const removalMethods: MethodHandlers = {
     const members = db.groupMemberships.find({ groupId, teamId }).map(({ userId }) => userId);
     // First the unit: nobody takes over from its people what they have there.
     db.collaborations.remove(unit._id);
-    for (const userId of members) {
-      leaveGroup(context, { groupId, teamId, userId }, { isRemoved: userId !== user._id });
-    }
+    for (const userId of members) leaveGroup(context, { groupId, teamId, userId });
     const { name } = db.units.require(teamId);
     notify(
       context,

@@ -2,7 +2,7 @@ import { announce, type Context, type MethodHandlers, type UserContext } from '.
 import { notFound } from '../../lib/errors';
 import type { Store, StoredRemoval, WelcomePost } from '../../store';
 import { administers, bySeniority, seniorAdminOf } from '../units';
-import { addOwner } from './membership';
+import { takeOver } from './membership';
 import { groupIdsOf, isGroupAdminOf, rightsIn } from './rights';
 
 /** The group admin who has been in the group longest, of all or of one unit. */
@@ -43,7 +43,7 @@ export function leaveGroup(
     if (!db.groupOwners.has({ groupId, userId })) return;
     db.groupOwners.removeAll({ groupId, userId });
     const heir = !db.groupOwners.has({ groupId }) && seniorAdmin(db, { groupId }, userId);
-    if (heir) addOwner(context, { groupId, userId: heir });
+    if (heir) takeOver(context, { groupId, userId: heir });
   } else {
     if (!db.groupMemberships.has({ groupId, userId, teamId })) return;
     db.groupMemberships.removeAll({ groupId, userId, teamId });

@@ -11,6 +11,7 @@ import {
   isGroupAdminOf,
   openRequestsOf,
   rightsIn,
+  roadThrough,
   seesGroup,
   unitRightsIn,
 } from './rights';
@@ -88,10 +89,14 @@ export const groupLists: MethodHandlers = {
       .filter((entry) => !canInviteMembers || isGroupAdminOf(db, entry, user._id))
       .map(({ groupId }) => db.groups.require(groupId))
       .filter((group) => seesGroup(db, group, user._id));
-    return pageOf(byTitle(db, found, paging), wholeUnlessPaged(paging), (group) => ({
-      ...groupRow(context, group),
-      ...unitRightsIn(group, db.collaborations.findOne({ groupId: group._id, teamId })),
-    }));
+    return pageOf(byTitle(db, found, paging), wholeUnlessPaged(paging), (group) => {
+      const unit = db.collaborations.findOne({ groupId: group._id, teamId });
+      return {
+        ...groupRow(context, group),
+        ...unitRightsIn(group, unit),
+        canJoinAsAdmin: unit !== undefined && roadThrough(db, unit, user._id).asAdmin,
+      };
+    });
   },
 
   'v2:groups.listForUserPending'(context, paging) {

@@ -42,6 +42,12 @@ export function addOwner(context: Context, role: { groupId: string; userId: stri
   announce(context, 'enteredGroup', { ...role, teamId: null });
 }
 
+/** For whoever comes to lead a group without having asked for it. */
+export function takeOver(context: Context, role: { groupId: string; userId: string }) {
+  addOwner(context, role);
+  announce(context, 'tookOver', role);
+}
+
 export function addCollaboration(
   { db, now }: Context,
   fields: Pick<StoredCollaboration, 'groupId' | 'teamId'> & Partial<StoredCollaboration>,
@@ -84,7 +90,7 @@ export function adoptGroup(
 ) {
   const { db } = context;
   if (!administers(db, userId, teamId)) return;
-  if (!db.groupOwners.has({ groupId })) addOwner(context, { groupId, userId });
+  if (!db.groupOwners.has({ groupId })) takeOver(context, { groupId, userId });
 
   const signed = (post: WelcomePost | null) =>
     post && !post.authorId ? { welcomePost: { ...post, authorId: userId } } : {};

@@ -14,6 +14,7 @@ import { administers, owesTerms, shortUnit } from '../units';
 import {
   type GroupRights,
   lacksCheck,
+  managerIdsOf,
   memberIdsOf,
   openRequestsOf,
   requestsToAnswer,
@@ -108,7 +109,7 @@ function collaboratorRecord(
     facesCount: people.length,
 
     canRequestToJoin: !isIn && isOpenTo(group, entry),
-    canJoinAsAdmin: !isIn && asAdmin,
+    canJoinAsAdmin: asAdmin,
     canInviteMembers: isIn && isUnitAdmin,
     canUpdateSettings,
     canCreateRequest: isIn && entry.canRequest && viewer.canRequest,
@@ -121,6 +122,7 @@ export function groupRecord(context: UserContext, group: StoredGroup): GroupReco
   const { db, user } = context;
   const groupId = group._id;
   const rights = rightsIn(db, group, user._id);
+  const leaders = managerIdsOf(db, { groupId });
   const { avatar, enabledFeatures, enabledVerifications } = db.organisations.require(
     group.accountId,
   );
@@ -140,7 +142,8 @@ export function groupRecord(context: UserContext, group: StoredGroup): GroupReco
     account: { ...organisationOf(db, group), logo: avatar, enabledFeatures },
     description: group.description,
     location: group.location,
-    author: personWithId(db, group.createdBy),
+    author: personOrNull(db, leaders.includes(group.createdBy) ? group.createdBy : leaders[0]),
+    leadersCount: leaders.length,
     contact: personOrNull(db, group.contactId),
     userPendingRequestsToJoin: openRequestsOf(db, groupId, user._id).flatMap(({ _id, teamId }) => {
       const unit = db.units.get(teamId);

@@ -128,17 +128,19 @@ export function roadThrough(db: Store, unit: StoredCollaboration, userId: string
   const mustAsk = wasRemoved(db, unit, userId);
   const { PUBLIC_OPEN, PUBLIC_CLOSED } = GroupMemberAccess;
   return {
-    asAdmin: administers(db, userId, unit.teamId) && !mustAsk,
+    asAdmin: administers(db, userId, unit.teamId) && !isGroupAdminOf(db, unit, userId) && !mustAsk,
     access: mustAsk && unit.access === PUBLIC_OPEN ? PUBLIC_CLOSED : unit.access,
   };
 }
 
-/** Everybody who looks after a unit's part of a group: the owners and the unit's group admins. */
-export function managerIdsOf(db: Store, place: { groupId: string; teamId: string }) {
-  const admins = db.groupMemberships
-    .find(place)
-    .filter(({ userId }) => isGroupAdminOf(db, place, userId));
-  return userIdsOf([...db.groupOwners.find({ groupId: place.groupId }), ...admins]);
+/** Everybody who looks after a group, or after a unit's part of it: the owners, then the group admins. */
+export function managerIdsOf(db: Store, place: { groupId: string; teamId?: string }) {
+  const { groupId } = place;
+  const units = place.teamId === undefined ? db.collaborations.find({ groupId }) : [place];
+  const admins = units
+    .flatMap(({ teamId }) => db.unitMemberships.find({ teamId, isAdmin: true }))
+    .filter(({ teamId, userId }) => isGroupAdminOf(db, { groupId, teamId }, userId));
+  return userIdsOf([...db.groupOwners.find({ groupId }), ...admins]);
 }
 
 /** The requests to join that a person may answer: owners all, group admins their unit's. */

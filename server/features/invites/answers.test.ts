@@ -104,6 +104,22 @@ test('a link opens for everybody, by its short address too, and may ask for appr
   expect(await outcome(lise.call('v2:groups.inviteDetails', invite('I22')))).toBe(404);
 });
 
+test('a link greets in the name of somebody who is still there', async () => {
+  const server = await startTestServer();
+  const [p71, lise] = [await server.logIn('P71'), await server.logIn('Lise')];
+  const greeter = async () =>
+    (await lise.call('v2:groups.inviteDetails', invite('I22'))).invitedBy._id;
+  expect(await greeter()).toBe(demoId('Anna'));
+  await p71.call('v2:groups.removeUser', {
+    groupId: demoId('G1'),
+    userId: demoId('Anna'),
+    teamIds: demoIds('T1, T3'),
+    removeAsAdmins: true,
+    removeAsOwner: true,
+  });
+  expect(await greeter()).toBe(demoId('P1'));
+});
+
 test('what waited for a number passes to the account that takes it over', async () => {
   const server = await startTestServer();
   const anna = await server.logIn('Anna');

@@ -5,14 +5,28 @@ import { personWithId } from '../../lib/people';
 import { shortLinkOf } from '../../outside/shortLinks';
 import type { Store, StoredInvite } from '../../store';
 import { maySeeContactData } from '../accounts';
-import { lacksCheck, organisationOf, shortGroup, unitRightsIn } from '../groups';
+import {
+  lacksCheck,
+  managerIdsOf,
+  organisationOf,
+  shortGroup,
+  successorOf,
+  unitRightsIn,
+} from '../groups';
 import { owesTerms, shortUnit } from '../units';
-import { phoneOf, receiverOf, requireInvite } from './record';
+import { phoneOf, placeOf, receiverOf, requireInvite } from './record';
 
 /** A link may show its unit's cover instead of the group's. */
 export function coverOf(db: Store, { groupId, teamId, link }: StoredInvite) {
   const ofUnit = link?.imageRef === 'UNITS_COVER_IMAGE' ? db.units.get(teamId)?.coverImage : null;
   return ofUnit ?? db.groups.get(groupId)?.coverImage ?? null;
+}
+
+/** A link stays when whoever made it has gone; then it greets in the name of who looks after it now. */
+function greeterOf(db: Store, invite: StoredInvite) {
+  const { kind, invitedBy } = invite;
+  if (kind !== 'link' || managerIdsOf(db, placeOf(invite)).includes(invitedBy)) return invitedBy;
+  return successorOf(db, placeOf(invite), invitedBy) ?? invitedBy;
 }
 
 /** Only for those who may answer or revoke it. */
@@ -47,7 +61,7 @@ export function inviteDetails(context: UserContext, { inviteId }: { inviteId: st
     'requestToJoin',
     'link',
   ]);
-  const { _id, kind, status, message, invitedBy, teamId, link, shortCode } = invite;
+  const { _id, kind, status, message, teamId, link, shortCode } = invite;
   const group = db.groups.require(invite.groupId ?? '');
   const unit = db.units.get(teamId);
   const units = db.collaborations.find({ groupId: group._id });
@@ -57,7 +71,7 @@ export function inviteDetails(context: UserContext, { inviteId }: { inviteId: st
     status,
     role: invite.role,
     message,
-    invitedBy: personWithId(db, invitedBy),
+    invitedBy: personWithId(db, greeterOf(db, invite)),
     isInviteToJoin: kind === 'toGroup',
     group: {
       ...shortGroup(group),

@@ -6,7 +6,7 @@ import { invitingMethods } from './inviting';
 import { joiningMethods, settleOpenInvites } from './joining';
 import { linkMethods } from './links';
 import { receivedMethods } from './received';
-import { forgetLeaver } from './record';
+import { forgetLeaver, forgetRemoved, rightsOn } from './record';
 import { letIn, requestMethods } from './requests';
 import { settleAdminInvites, unitInviteMethods } from './unitInvites';
 
@@ -24,12 +24,22 @@ export const invites: Feature = {
     ...linkMethods,
   },
   rest: { 'GET /v2:groups.inviteDetails': inviteDetails },
+  items: {
+    Invites: {
+      find({ db }, inviteId, userId) {
+        const invite = db.invites.get(inviteId);
+        const isSeen = invite && rightsOn(db, invite, userId).sees;
+        return isSeen ? { createdBy: invite.invitedBy } : undefined;
+      },
+    },
+  },
   on: {
     enteredGroup: settleOpenInvites,
     enteredUnit: settleAdminInvites,
     adminChanged: settleAdminInvites,
     leftGroup: forgetLeaver,
     leftUnit: (context, { teamId, userId }) => forgetLeaver(context, { teamId, userId }),
+    goneFromGroup: forgetRemoved,
     personDeleted: forgetLeaver,
 
     numberClaimed(context, { tempUserId, userId }) {

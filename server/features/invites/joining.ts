@@ -1,6 +1,12 @@
 import { GroupInviteStatus, GroupMemberAccess } from '@protocol/constants';
 import type { Context, MethodHandlers, UserContext } from '../../context';
-import { notAllowed, Refusal, termsRequired, verificationRequired } from '../../lib/errors';
+import {
+  conflict,
+  notAllowed,
+  Refusal,
+  termsRequired,
+  verificationRequired,
+} from '../../lib/errors';
 import type { StoredCollaboration } from '../../store';
 import {
   enterGroup,
@@ -39,12 +45,14 @@ export function askToJoin(
   const request = { ...place, kind: 'requestToJoin', userId: user._id } as const;
   const open = db.invites.findOne({ ...request, status: NEW_INVITE });
   if (open) return void db.invites.update(open._id, { message: message || undefined });
+  const readers = managerIdsOf(db, place);
+  if (readers.length === 0) throw conflict('Nobody leads the group');
   const invite = addInvite(context, {
     ...request,
     invitedBy: user._id,
     message: message ?? '',
   });
-  notify(context, managerIdsOf(db, place), inviteNews(db, invite));
+  notify(context, readers, inviteNews(db, invite));
 }
 
 /** Whoever has got in waits for nobody else's yes, and has no use for an invitation to the same place. */

@@ -76,8 +76,7 @@ export function inviteNews(db: Store, invite: StoredInvite): News {
     body: (locale, name) =>
       `${name} ${deeds[kind][locale].replace('UNIT', () => unitName)}${words}`,
     href: hrefOf(invite),
-    item: group && { itemType: 'Groups', itemId: group._id },
-    aboutIds: [_id],
+    item: { itemType: 'Invites', itemId: _id },
   };
 }
 

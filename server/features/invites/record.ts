@@ -79,6 +79,19 @@ export function forgetLeaver(context: Context, who: Where & { userId: string }) 
   for (const invite of context.db.invites.find(rejected)) settleInvite(context, invite, DELETED);
 }
 
+/** Whoever was removed comes back by nothing older, through whatever unit and in whatever role. */
+export function forgetRemoved(
+  context: Context,
+  { groupId, userId, isRemoved }: { groupId: string; userId: string; isRemoved: boolean },
+) {
+  if (!isRemoved) return;
+  const { db } = context;
+  forgetLeaver(context, { groupId, userId });
+  for (const { _id, groupIds } of db.invites.find({ userId, groupIds: groupId })) {
+    db.invites.update(_id, { groupIds: groupIds.filter((id) => id !== groupId) });
+  }
+}
+
 /** Dismissed, expired or deleted. */
 export const isOver = ({ status }: StoredInvite) => status >= DISMISSED;
 
@@ -88,7 +101,7 @@ export function requireRevocable({ kind, status }: StoredInvite) {
 }
 
 /** The one place that says what a person may do with an invitation, a request or a link. */
-function rightsOn(db: Store, invite: StoredInvite, userId: string) {
+export function rightsOn(db: Store, invite: StoredInvite, userId: string) {
   const { kind, groupId, teamId, invitedBy } = invite;
   const isReceiver = invite.userId === userId;
   const isInvitation = kind === 'toGroup' || kind === 'toAdministerUnit';

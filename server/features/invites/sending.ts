@@ -27,7 +27,7 @@ export function deliver(context: UserContext, invite: StoredInvite) {
   const { userId, tempUserId, invitedBy, shortCode } = invite;
   // Also somebody else's invitation, which the caller sends again.
   // To whoever has been blocked it looks as if it had been sent.
-  if (userId && hasBlocked(db, userId, user._id)) return 'invited';
+  if (userId && hasBlocked(db, userId, user._id)) return;
   const news = inviteNews(db, invite);
   if (userId) notify(context, [userId], news);
 

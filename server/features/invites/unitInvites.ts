@@ -40,12 +40,19 @@ function unitInviteRow(db: Store, viewerId: string, invite: StoredInvite): UnitI
   };
 }
 
-/** One left open would make the person admin again after they have been demoted. */
+/**
+ * An invitation left open would make an admin of somebody again who has been demoted. And whoever has been
+ * demoted can't enter the groups any more that their unit was added to.
+ */
 export function settleAdminInvites(context: Context, place: { teamId: string; userId: string }) {
   const { db } = context;
-  if (!administers(db, place.userId, place.teamId)) return;
-  const open = db.invites.find({ ...place, kind: 'toAdministerUnit', status: NEW_INVITE });
-  for (const invite of open) settleInvite(context, invite, ACCEPTED, place.userId);
+  const open = (kind: StoredInvite['kind']) =>
+    db.invites.find({ ...place, kind, status: NEW_INVITE });
+  if (administers(db, place.userId, place.teamId)) {
+    for (const invite of open('toAdministerUnit')) {
+      settleInvite(context, invite, ACCEPTED, place.userId);
+    }
+  } else for (const note of open('unitAdded')) settleInvite(context, note, DELETED);
 }
 
 function requireUnitInvite(context: UserContext, inviteId: string) {

@@ -1,11 +1,11 @@
 // What can be done with an item of any kind. Each kind says in its feature's `items` who sees one.
 import type { ItemReference } from '@protocol';
 import type { Feature, UserContext } from '../../context';
-import { invalid, notFound } from '../../lib/errors';
+import { invalid, notAllowed, notFound } from '../../lib/errors';
 import type { StoredMark } from '../../store';
 import { addMark, findItem, requireItem } from './marks';
 
-export { addMark, findItem, hasSeen, requireItem } from './marks';
+export { addMark, findItem, hasSeen, requireItem, sightOf } from './marks';
 export { type Circle, seenByPage, whoHasSeen } from './seenBy';
 
 const marking =
@@ -21,6 +21,7 @@ const marking =
 
 const report = marking('report');
 const block = marking('blocked');
+const like = marking('like');
 
 function likeable(item: ItemReference) {
   if (item.itemType !== 'Notices' && item.itemType !== 'Groups') {
@@ -41,7 +42,10 @@ export const items: Feature = {
       return true;
     },
 
-    'v2:users.like': (context, item) => marking('like')(context, likeable(item)),
+    'v2:users.like'(context, item) {
+      if (requireItem(context, likeable(item)).isReadOnly) throw notAllowed();
+      return like(context, item);
+    },
     'v2:users.unlike'(context, item) {
       requireItem(context, likeable(item));
       context.db.marks.removeAll({ kind: 'like', userId: context.user._id, ...item });

@@ -1,13 +1,22 @@
-import type { ItemReference } from '@protocol';
 import { type Context, kindOf, type UserContext } from '../../context';
 import { notFound } from '../../lib/errors';
-import type { StoredMark } from '../../store';
+import { once } from '../../lib/values';
+import type { NewsSubject, StoredMark } from '../../store';
 
 /** An item of any kind as this person sees it, or nothing. */
-export const findItem = (context: Context, { itemType, itemId }: ItemReference, userId: string) =>
+export const findItem = (context: Context, { itemType, itemId }: NewsSubject, userId: string) =>
   kindOf(context, itemType)?.find(context, itemId, userId);
 
-export function requireItem(context: UserContext, reference: ItemReference) {
+/** Tells of one item after the other whether this person sees it. */
+export function sightOf(context: Context, userId: string) {
+  const sights = once((itemType: NewsSubject['itemType']) =>
+    kindOf(context, itemType)?.sight?.(context, userId),
+  );
+  return (subject: NewsSubject) =>
+    sights(subject.itemType)?.(subject.itemId) ?? findItem(context, subject, userId) !== undefined;
+}
+
+export function requireItem(context: UserContext, reference: NewsSubject) {
   const item = findItem(context, reference, context.user._id);
   if (!item) throw notFound();
   return item;

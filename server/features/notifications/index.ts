@@ -3,24 +3,27 @@ import type { Feature, UserContext } from '../../context';
 import { notFound } from '../../lib/errors';
 import { pageOf } from '../../lib/paging';
 import { personWithId } from '../../lib/people';
+import { once } from '../../lib/values';
 import type { Store, StoredNotification } from '../../store';
 import { isBlockedBetween } from '../accounts';
-import { findItem } from '../items';
+import { sightOf } from '../items';
 import { shortUnit } from '../units';
 
 export { addInboxItem, type News, notify, push, sendSms, withdrawNews } from './notify';
 
 /** Unread news goes with the right to see what it is about. */
-function shows(context: UserContext, { userId, readAt, fromUserId, item }: StoredNotification) {
-  if (readAt) return true;
-  if (isBlockedBetween(context.db, userId, fromUserId)) return false;
-  return !item || findItem(context, item, userId) !== undefined;
+function shownTo(context: UserContext) {
+  const userId = context.user._id;
+  const sees = sightOf(context, userId);
+  const isBlocked = once((id: string) => isBlockedBetween(context.db, userId, id));
+  return ({ readAt, fromUserId, item }: StoredNotification) =>
+    readAt !== null || (!isBlocked(fromUserId) && (!item || sees(item)));
 }
 
 const unread = (context: UserContext) =>
   context.db.notifications
     .find({ userId: context.user._id, readAt: null })
-    .filter((notification) => shows(context, notification));
+    .filter(shownTo(context));
 
 function notificationRecord(db: Store, notification: StoredNotification): NotificationRecord {
   const { _id, createdAt, readAt, title, body, href, fromUserId, fromTeamId } = notification;
@@ -42,9 +45,7 @@ export const notifications: Feature = {
   methods: {
     'notifications.list'(context, paging) {
       const { db, user } = context;
-      const inbox = db.notifications
-        .find({ userId: user._id })
-        .filter((each) => shows(context, each));
+      const inbox = db.notifications.find({ userId: user._id }).filter(shownTo(context));
       return pageOf(inbox.reverse(), paging, (each) => notificationRecord(db, each));
     },
 

@@ -1,3 +1,4 @@
+import { randomId } from '../../lib/secrets';
 import { demoId, demoIds, followBadges, outcome, startTestServer } from '../../testing';
 import { type News, notify } from './notify';
 
@@ -37,6 +38,31 @@ test('the inbox and its badge agree at every step', async () => {
   await anna.call('v2:notifications.readAll');
   expect((await badge('notifications')).new).toBe(0);
   expect((await omar.call('notifications.list', {})).total).toBe(0);
+});
+
+test('news goes with the right to act on it, from the number on the icon too', async () => {
+  const server = await startTestServer();
+  const [anna, p1, lise] = [
+    await server.logIn('Anna'),
+    await server.logIn('P1'),
+    await server.logIn('Lise'),
+  ];
+  const [groupId, teamId] = [demoId('G1'), demoId('T1')];
+  const news = async () =>
+    (await p1.call('notifications.list', {})).items.map(({ body }) => body.body);
+  const teams = [{ teamId, agreedToTeamTerms: true }];
+  await lise.call('v2:groups.requestToJoin', { groupId, teams });
+  for (const message of ['One', 'Two']) {
+    await anna.call('v2:notices.create', { groupId, message, commentsEnabled: true });
+  }
+  expect(await news()).toEqual(['Anna Berg: Two', 'Anna Berg: One', 'Lise Dahl wants to join']);
+
+  await anna.call('v2:teams.demoteAdmin', { teamId, userId: demoId('P1') });
+  expect(await news()).toEqual(['Anna Berg: Two', 'Anna Berg: One']);
+
+  await p1.call('v2:groups.leaveFromMany', { groupIds: [groupId] });
+  await anna.call('contacts.startChannel', demoId('P1'), 'Hello', randomId());
+  expect(server.context().outbox.push[0]).toMatchObject({ userId: demoId('P1'), badge: 1 });
 });
 
 test('a full inbox lets go of what is oldest', async () => {

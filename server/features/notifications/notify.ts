@@ -1,10 +1,10 @@
-import type { ItemReference, Locale } from '@protocol';
+import type { Locale } from '@protocol';
 import type { groupPushSwitches, pushSwitches } from '@protocol/constants';
-import type { Context } from '../../context';
+import { badgeOf, type Context } from '../../context';
 import { readLocale } from '../../lib/language';
 import { nameIn } from '../../lib/people';
 import { send } from '../../outside/outbox';
-import type { Store } from '../../store';
+import type { NewsSubject, Store } from '../../store';
 import { hasBlocked, isBlockedBetween } from '../accounts';
 import { groupIdsOf } from '../groups';
 import { findItem } from '../items';
@@ -39,7 +39,7 @@ export interface News {
   body(locale: Locale, name: string): string;
   href: string;
   /** Only those who see it are told. */
-  item?: ItemReference;
+  item?: NewsSubject;
   /** Further things whose deletion takes it back, such as a comment or an invitation. */
   aboutIds?: string[];
   /** Where it happened, for the switches of single groups. */
@@ -80,12 +80,12 @@ export function addInboxItem({ db, now }: Context, userId: string, news: News) {
   });
 }
 
-/** The larger of two counts, as the app itself has it. */
-const numberOnIcon = (db: Store, userId: string) =>
-  Math.max(
-    db.notifications.find({ userId, readAt: null }).length,
-    db.participants.find({ userId, unread: true, archived: false }).length,
-  );
+/** The larger of the two badges that the person finds in the app, which does the same. */
+function numberOnIcon(context: Context, userId: string) {
+  const reader = { ...context, user: context.db.users.require(userId) };
+  const counts = [badgeOf(reader, 'notifications'), badgeOf(reader, 'threads')];
+  return Math.max(...counts.map((badge) => badge?.new ?? 0));
+}
 
 /** A push without an inbox item. */
 export function push(context: Context, userId: string, news: News, msgId: string | null = null) {
@@ -97,7 +97,7 @@ export function push(context: Context, userId: string, news: News, msgId: string
     kind: news.kind,
     title: news.title ?? name,
     alert: news.body(locale, name),
-    badge: numberOnIcon(db, userId),
+    badge: numberOnIcon(context, userId),
     tag: news.item?.itemId ?? msgId ?? news.href,
     href: news.href,
     msgId,

@@ -3,7 +3,7 @@ import { notFound } from '../../lib/errors';
 import { by } from '../../lib/paging';
 import { once } from '../../lib/values';
 import type { Store, StoredGroup, StoredMark, StoredNotice } from '../../store';
-import { isBlockedBetween } from '../accounts';
+import { hasBlocked, isBlockedBetween } from '../accounts';
 import { groupIdsOf, memberIdsOf, rightsIn } from '../groups';
 import { administers, unitIdsOf } from '../units';
 
@@ -46,21 +46,29 @@ export function placeIn(
 const markedBy = (db: Store, userId: string, kind: StoredMark['kind']) =>
   new Set(db.marks.find({ userId, kind }).map(({ itemId }) => itemId));
 
-/** The one place that says who sees a post. Whoever asks about many keeps the answer's function. */
-function sightOf(db: Store, userId: string) {
+/**
+ * The one place that says who sees a post: it gives their place, as above, or nothing. Whoever asks about
+ * many keeps the answer's function.
+ */
+export function sightOf(db: Store, userId: string) {
   const hidden = markedBy(db, userId, 'blocked');
   const isBlocked = once((authorId: string) => isBlockedBetween(db, userId, authorId));
   const rightsOf = once((group: StoredGroup) => rightsIn(db, group, userId));
   return (post: StoredNotice) => {
-    if (post.removed || hidden.has(post._id)) return false;
-    const { isAddressed, leads, manages } = placeIn(db, post, userId, rightsOf);
+    if (post.removed || hidden.has(post._id)) return undefined;
+    const place = placeIn(db, post, userId, rightsOf);
+    const isMeant = place.isAddressed || place.manages;
     // Nobody posts behind the backs of those who look after the place, by blocking them.
-    return leads || ((isAddressed || manages) && !isBlocked(post.createdBy));
+    return place.leads || (isMeant && !isBlocked(post.createdBy)) ? place : undefined;
   };
 }
 
 export const seesPost = (db: Store, post: StoredNotice, userId: string) =>
   sightOf(db, userId)(post);
+
+/** Looks after the place of somebody who has blocked them: they may delete the post, and add nothing. */
+export const isReadOnlyFor = (db: Store, { createdBy }: StoredNotice, userId: string) =>
+  hasBlocked(db, createdBy, userId);
 
 export function requirePost({ db, user }: UserContext, noticeId: string) {
   const post = db.notices.get(noticeId);

@@ -1,5 +1,5 @@
 // Comments on posts and on events; the item says who may read, write and moderate them.
-import type { CommentedItem, CommentRecord } from '@protocol';
+import type { CommentedItem, CommentRecord, MethodArgs } from '@protocol';
 import type { Context, Item, MethodHandlers, UserContext } from '../../context';
 import { invalid, notAllowed, notFound } from '../../lib/errors';
 import type { Translated } from '../../lib/language';
@@ -59,9 +59,9 @@ export function commentNews(
 }
 
 function requireDiscussion(context: UserContext, { itemType, itemId }: CommentedItem) {
-  const { comments, createdBy } = requireItem(context, { itemType, itemId });
+  const { comments, createdBy, isReadOnly } = requireItem(context, { itemType, itemId });
   if (!comments?.canView) throw notAllowed();
-  return { ...comments, createdBy, userId: context.user._id };
+  return { ...comments, createdBy, isReadOnly, userId: context.user._id };
 }
 
 /** Also one that is removed, so that a second "delete" can succeed. */
@@ -73,12 +73,34 @@ function requireComment(context: UserContext, id: string) {
   return { comment, ...rightsOn(comment, discussion) };
 }
 
-function rightsOn({ createdBy }: StoredComment, { canModerate, userId }: Discussion & Reader) {
-  return { canEdit: createdBy === userId, canDelete: createdBy === userId || canModerate };
+function rightsOn(
+  { createdBy }: StoredComment,
+  { canModerate, isReadOnly, userId }: ReturnType<typeof requireDiscussion>,
+) {
+  const isOwn = createdBy === userId;
+  return { canEdit: isOwn && !isReadOnly, canDelete: isOwn || canModerate };
 }
 
 function requireContent({ message, image }: Pick<StoredComment, 'message' | 'image'>) {
   if (!message && !image) throw invalid('The comment is empty');
+}
+
+function updateComment(
+  context: UserContext,
+  { commentMsgId, message, image, delete: remove }: MethodArgs<'comments.update'>[0],
+): true {
+  const { db } = context;
+  const { comment, canEdit, canDelete } = requireComment(context, commentMsgId);
+  if (!(remove ? canDelete : canEdit)) throw notAllowed();
+  if (remove) {
+    db.comments.update(commentMsgId, { removed: true });
+    withdrawNews(db, commentMsgId);
+    return true;
+  }
+  if (comment.removed) throw notFound();
+  const words = { message, image: ownPicture(context, image) };
+  requireContent(db.comments.update(commentMsgId, words));
+  return true;
 }
 
 export const commentMethods: MethodHandlers = {
@@ -106,6 +128,7 @@ export const commentMethods: MethodHandlers = {
     const { db, user } = context;
     const { itemType, itemId, message } = given;
     return makeOnce(context, db.comments, given, {
+      place: itemId,
       make(_id) {
         const discussion = requireDiscussion(context, given);
         if (!discussion.canWrite) throw notAllowed();
@@ -120,25 +143,11 @@ export const commentMethods: MethodHandlers = {
         ].filter((userId) => findItem(context, { itemType, itemId }, userId)?.comments?.canView);
         notify(context, involved, commentNews(comment, discussion));
       },
-      change: (commentMsgId, words) =>
-        commentMethods['comments.update']?.(context, { commentMsgId, ...words }),
+      change: (commentMsgId, words) => updateComment(context, { commentMsgId, ...words }),
     });
   },
 
-  'comments.update'(context, { commentMsgId, message, image, delete: remove }) {
-    const { db } = context;
-    const { comment, canEdit, canDelete } = requireComment(context, commentMsgId);
-    if (!(remove ? canDelete : canEdit)) throw notAllowed();
-    if (remove) {
-      db.comments.update(commentMsgId, { removed: true });
-      withdrawNews(db, commentMsgId);
-      return true;
-    }
-    if (comment.removed) throw notFound();
-    const words = { message, image: ownPicture(context, image) };
-    requireContent(db.comments.update(commentMsgId, words));
-    return true;
-  },
+  'comments.update': updateComment,
 
   'comments.report'(context, itemId) {
     if (requireComment(context, itemId).comment.removed) throw notFound();

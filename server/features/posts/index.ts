@@ -1,5 +1,5 @@
 import type { Feature } from '../../context';
-import { countUnseen, listedPosts, placeIn, seesPost } from './audience';
+import { countUnseen, isReadOnlyFor, listedPosts, seesPost, sightOf } from './audience';
 import { commentMethods } from './comments';
 import { readingMethods } from './reading';
 import { whereIs, writingMethods } from './writing';
@@ -15,17 +15,27 @@ export const posts: Feature = {
     Notices: {
       find({ db }, noticeId, userId) {
         const post = db.notices.get(noticeId);
-        if (!post || !seesPost(db, post, userId)) return undefined;
-        const { leads, manages } = placeIn(db, post, userId);
+        const place = post && seesPost(db, post, userId);
+        if (!place) return undefined;
+        const { leads, manages } = place;
+        const isReadOnly = isReadOnlyFor(db, post, userId);
         return {
           createdBy: post.createdBy,
+          isReadOnly,
           comments: {
             ...whereIs(db, post),
             canView: true,
-            canWrite: post.commentsEnabled,
+            canWrite: post.commentsEnabled && !isReadOnly,
             canModerate: manages,
             leads,
           },
+        };
+      },
+      sight({ db }, userId) {
+        const sees = sightOf(db, userId);
+        return (noticeId) => {
+          const post = db.notices.get(noticeId);
+          return post !== undefined && sees(post) !== undefined;
         };
       },
       countIn: (context, groupId, userId) =>

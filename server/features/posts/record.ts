@@ -5,7 +5,7 @@ import type { Store, StoredNotice } from '../../store';
 import { shortGroup, visibleMemberIds } from '../groups';
 import { hasSeen, whoHasSeen } from '../items';
 import { shortUnit } from '../units';
-import { audienceOf, hasArchived, ownerTeamId, placeIn } from './audience';
+import { audienceOf, hasArchived, isReadOnlyFor, ownerTeamId, placeIn } from './audience';
 import { commentsOn } from './comments';
 
 const FACES = 3;
@@ -29,6 +29,7 @@ export function postRecord(context: UserContext, post: StoredNotice): NoticeReco
   const commentsCount = commentsOn(db, _id, { userId: user._id, leads }).length;
   const likes = db.marks.find({ kind: 'like', itemId: _id });
   const seenByUser = hasSeen(context, post, user._id);
+  const isReadOnly = isReadOnlyFor(db, post, user._id);
   return {
     _id,
     createdAt: post.createdAt,
@@ -46,11 +47,12 @@ export function postRecord(context: UserContext, post: StoredNotice): NoticeReco
     seenBy: { facesCount: whoHasSeen(context, _id).length, seenByUser },
     seenByUser,
     faces: manages ? facesOf(db, post, user._id) : [],
-    canEdit: manages,
+    canEdit: manages && !isReadOnly,
+    canDelete: manages,
     canViewRecipients: manages,
-    canComment: commentsEnabled,
+    canComment: commentsEnabled && !isReadOnly,
     canHide: !hasArchived(db, post, user._id),
-    canLike: true,
+    canLike: !isReadOnly,
     canListLikes: true,
   };
 }

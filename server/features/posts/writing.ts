@@ -1,3 +1,4 @@
+import type { MethodArgs } from '@protocol';
 import type { Context, MethodHandlers, UserContext } from '../../context';
 import { isDoubleTap } from '../../lib/doubleTap';
 import { invalid, notAllowed } from '../../lib/errors';
@@ -11,7 +12,7 @@ import { groupsOf, rightsIn, shortGroup } from '../groups';
 import { addMark } from '../items';
 import { type News, notify, withdrawNews } from '../notifications';
 import { administers } from '../units';
-import { audienceOf, ownerTeamId, placeIn, requirePost } from './audience';
+import { audienceOf, isReadOnlyFor, ownerTeamId, placeIn, requirePost } from './audience';
 
 export function createPost(
   { db, now }: Context,
@@ -74,6 +75,40 @@ function requireManaged(context: UserContext, noticeId: string) {
   return post;
 }
 
+function updatePost(
+  context: UserContext,
+  { noticeId, message, image, commentsEnabled, notify }: MethodArgs<'v2:notices.update'>[0],
+): true {
+  const { db, now } = context;
+  const before = requireManaged(context, noticeId);
+  if (isReadOnlyFor(db, before, context.user._id)) throw notAllowed();
+  const post = db.notices.update(noticeId, {
+    message: message && storable(message),
+    image: ownPicture(context, image),
+    commentsEnabled,
+  });
+  if (isSame(post, before) && isDoubleTap(before.editedAt, now)) return true;
+
+  db.notices.update(noticeId, { editedAt: now });
+  if (notify) tellAudience(context, post);
+  return true;
+}
+
+function deletePost(context: UserContext, { noticeId }: { noticeId: string }): true {
+  const { db, user } = context;
+  const known = db.notices.get(noticeId);
+  if (known?.removed && placeIn(db, known, user._id).manages) return true;
+
+  const { _id: itemId } = requireManaged(context, noticeId);
+  db.notices.update(itemId, { removed: true });
+  for (const { _id } of db.comments.find({ itemId })) db.comments.update(_id, { removed: true });
+  // Reports stay: the moderators still want to hear of them.
+  for (const { _id, kind } of db.marks.find({ itemId }))
+    if (kind !== 'report') db.marks.remove(_id);
+  withdrawNews(db, itemId);
+  return true;
+}
+
 export const writingMethods: MethodHandlers = {
   'v2:groups.listForNewNotices'({ db, user }, paging) {
     const groups = groupsOf(db, user._id)
@@ -104,28 +139,13 @@ export const writingMethods: MethodHandlers = {
       },
       change(noticeId, { groupId: otherGroup, teamIds: otherUnits, ...words }) {
         // Another audience gets a post of its own.
-        if (otherGroup !== undefined || otherUnits) {
-          return writingMethods['v2:notices.delete']?.(context, { noticeId });
-        }
-        return writingMethods['v2:notices.update']?.(context, { noticeId, ...words });
+        if (otherGroup !== undefined || otherUnits) deletePost(context, { noticeId });
+        else updatePost(context, { noticeId, ...words });
       },
     });
   },
 
-  'v2:notices.update'(context, { noticeId, message, image, commentsEnabled, notify }) {
-    const { db, now } = context;
-    const before = requireManaged(context, noticeId);
-    const post = db.notices.update(noticeId, {
-      message: message && storable(message),
-      image: ownPicture(context, image),
-      commentsEnabled,
-    });
-    if (isSame(post, before) && isDoubleTap(before.editedAt, now)) return true;
-
-    db.notices.update(noticeId, { editedAt: now });
-    if (notify) tellAudience(context, post);
-    return true;
-  },
+  'v2:notices.update': updatePost,
 
   'v2:notices.hide'(context, { noticeId }) {
     const { _id } = requirePost(context, noticeId);
@@ -138,18 +158,5 @@ export const writingMethods: MethodHandlers = {
     return true;
   },
 
-  'v2:notices.delete'(context, { noticeId }) {
-    const { db, user } = context;
-    const known = db.notices.get(noticeId);
-    if (known?.removed && placeIn(db, known, user._id).manages) return true;
-
-    const { _id: itemId } = requireManaged(context, noticeId);
-    db.notices.update(itemId, { removed: true });
-    for (const { _id } of db.comments.find({ itemId })) db.comments.update(_id, { removed: true });
-    // Reports stay: the moderators still want to hear of them.
-    for (const { _id, kind } of db.marks.find({ itemId }))
-      if (kind !== 'report') db.marks.remove(_id);
-    withdrawNews(db, itemId);
-    return true;
-  },
+  'v2:notices.delete': deletePost,
 };

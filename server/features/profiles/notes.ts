@@ -1,5 +1,5 @@
 // What the admins of a unit keep about a person, for themselves alone.
-import { CustomFieldName, type NoteRecord } from '@protocol';
+import { CustomFieldName, type MethodArgs, type NoteRecord } from '@protocol';
 import { GroupInviteStatus } from '@protocol/constants';
 import type { MethodHandlers, UserContext } from '../../context';
 import { invalid, notAllowed, notFound } from '../../lib/errors';
@@ -61,6 +61,15 @@ function subjectOf(given: Partial<Record<keyof Subject, string | null>>): Subjec
   return { userId, tempUserId };
 }
 
+function updateNote(
+  context: UserContext,
+  { noteId, message }: MethodArgs<'v2:users.updateNote'>[0],
+): true {
+  requireEditable(context, noteId);
+  context.db.notes.update(noteId, { message: requireWords(message), updatedAt: context.now });
+  return true;
+}
+
 export const noteMethods: MethodHandlers = {
   'v2:users.listNotes'(context, { teamId, userId, tempUserId, ...paging }) {
     const { db, user } = context;
@@ -77,6 +86,7 @@ export const noteMethods: MethodHandlers = {
     const { teamId, groupId = null } = given;
     const message = requireWords(given.message);
     return makeOnce(context, db.notes, given, {
+      place: [teamId, groupId, given.userId, given.tempUserId].join(' '),
       make(_id) {
         const subject = subjectOf(given);
         if (!administers(db, user._id, teamId)) throw notAllowed();
@@ -86,15 +96,11 @@ export const noteMethods: MethodHandlers = {
         const made = { createdBy: user._id, createdAt: now, updatedAt: now };
         db.notes.insert({ _id, ...subject, teamId, groupId, message, ...made });
       },
-      change: (noteId) => noteMethods['v2:users.updateNote']?.(context, { noteId, message }),
+      change: (noteId) => updateNote(context, { noteId, message }),
     });
   },
 
-  'v2:users.updateNote'(context, { noteId, message }) {
-    requireEditable(context, noteId);
-    context.db.notes.update(noteId, { message: requireWords(message), updatedAt: context.now });
-    return true;
-  },
+  'v2:users.updateNote': updateNote,
 
   'v2:users.deleteNote'(context, { noteId }) {
     requireEditable(context, noteId);

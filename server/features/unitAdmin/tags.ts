@@ -1,4 +1,4 @@
-import type { Paging, TagRecord } from '@protocol';
+import type { MethodArgs, Paging, TagRecord } from '@protocol';
 import type { MethodHandlers, UserContext } from '../../context';
 import { notFound } from '../../lib/errors';
 import { makeOnce } from '../../lib/makeOnce';
@@ -31,6 +31,12 @@ function peoplePage({ db }: UserContext, { teamId }: StoredTag, userIds: string[
   }));
 }
 
+function renameTag(context: UserContext, { tagId, label }: MethodArgs<'v2:tags.update'>[0]): true {
+  requireTag(context, tagId);
+  context.db.tags.update(tagId, { label });
+  return true;
+}
+
 export const tagMethods: MethodHandlers = {
   'v2:tags.list'({ db, user }, { teamId, keyword, ...paging }) {
     const tags = teamId && administers(db, user._id, teamId) ? db.tags.find({ teamId }) : [];
@@ -45,19 +51,16 @@ export const tagMethods: MethodHandlers = {
   'v2:tags.create'(context, given) {
     const { db, now: createdAt, user } = context;
     return makeOnce(context, db.tags, given, {
+      place: given.teamId,
       make(_id) {
         requireAdministered(context, given.teamId);
         db.tags.insert({ _id, ...given, createdBy: user._id, createdAt, userIds: [] });
       },
-      change: (tagId, { label = '' }) => tagMethods['v2:tags.update']?.(context, { tagId, label }),
+      change: (tagId) => renameTag(context, { tagId, label: given.label }),
     });
   },
 
-  'v2:tags.update'(context, { tagId, label }) {
-    requireTag(context, tagId);
-    context.db.tags.update(tagId, { label });
-    return true;
-  },
+  'v2:tags.update': renameTag,
 
   'v2:tags.delete'(context, { tagId }) {
     // A second tap finds it gone.

@@ -37,6 +37,7 @@ export function leaveAllUnits(context: Context, userId: string) {
     const [heir] = others.sort(bySeniority);
     if (heir && isAdmin && !others.some((each) => each.isAdmin)) {
       setAdmin(context, { teamId, userId: heir.userId }, true);
+      announce(context, 'tookOver', { teamId, userId: heir.userId });
     }
     leaveUnit(context, { teamId, userId });
   }

@@ -1,10 +1,4 @@
-import type {
-  CustomFieldName,
-  ItemReference,
-  Locale,
-  MongoLocation,
-  UploadedImage,
-} from '@protocol';
+import type { CustomFieldName, ItemType, Locale, MongoLocation, UploadedImage } from '@protocol';
 
 /** What a person tells about themselves, from the first step of the registration on. */
 export interface PersonalData {
@@ -129,6 +123,12 @@ export interface StoredPushRegistration {
   at: Date;
 }
 
+/** Beside the items that people like and report, there is news of invitations and requests to join. */
+export interface NewsSubject {
+  itemType: ItemType | 'Invites';
+  itemId: string;
+}
+
 export interface StoredNotification {
   _id: string;
   userId: string;
@@ -141,7 +141,7 @@ export interface StoredNotification {
   /** When a unit speaks. */
   fromTeamId: string | null;
   /** While unread, it shows only for as long as its receiver sees this. */
-  item: ItemReference | null;
+  item: NewsSubject | null;
   /** The things it is about: deleting one of them takes it along while it is unread. */
   aboutIds: string[];
 }

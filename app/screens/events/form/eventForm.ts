@@ -97,7 +97,7 @@ export type FormErrors = Partial<Record<keyof EventForm, string | true>>;
 export function errorsOf(form: EventForm): FormErrors {
   return {
     ...(form.groups.length === 0 && { groups: true }),
-    ...(!form.title && { title: __('events.create_wizard.title.error') }),
+    ...(!form.title.trim() && { title: __('events.create_wizard.title.error') }),
     ...(!form.description && { description: __('events.create_wizard.description.error') }),
     ...(!form.location && { location: __('events.create_wizard.location.error') }),
     ...(form.organizer === undefined && { organizer: true }),

@@ -25,7 +25,7 @@ export function GroupCreateDetails({ isPublishing, onPublish }: GroupCreateDetai
 
   function publish() {
     Keyboard.dismiss();
-    if (name) onPublish();
+    if (name.trim()) onPublish();
     else setMissing(true);
   }
 

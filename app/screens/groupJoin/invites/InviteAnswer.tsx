@@ -65,7 +65,8 @@ export function InviteAnswer({ invite, title, reread }: InviteAnswerProps) {
     if (unit?.verifyByIdPortenRequired) return void onVerify();
     if (!unit?.verifyByEntraRequired) return agree();
     // Proven by logging in with it, and so not here.
-    Snackbar.add({ body: __('groups.collaborator_settings.verify.error'), variant: 'Error' });
+    const body = __('groups.join.verification.entra_id', { account: account.name });
+    Snackbar.add({ body, variant: 'Error' });
   }
 
   const canWrite =

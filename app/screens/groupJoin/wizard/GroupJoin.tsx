@@ -121,7 +121,7 @@ function Steps({ group, onJoined }: StepsProps) {
         {({ navigation }) =>
           unit && (
             <VerifyIdentity
-              groupId={group._id}
+              group={group}
               unit={unit}
               steps={stepsAt('GroupJoinExternalVerification')}
               onNext={() => navigation.navigate('GroupJoinSubmitRequest')}

@@ -17,7 +17,7 @@ import {
 } from '@/Interface/Wizard';
 import { Navigate } from '@/navigation';
 
-import { isPending, needsApproval } from '../joinable';
+import { isPending, needsApproval, takesNobody } from '../joinable';
 import { WaitingRequest } from '../WaitingRequest';
 import { JoinUnit } from './JoinUnit';
 
@@ -38,7 +38,12 @@ interface SubmitRequestProps {
 
 /** The last step: what joining through this unit takes, and the button that does it. */
 export function SubmitRequest({ unit, onClose, ...props }: SubmitRequestProps) {
-  if (!unit) return <ClosedGroup onClose={onClose} />;
+  if (!unit || takesNobody(props.group, unit)) {
+    const reason = unit
+      ? __('groups.general.nobody_leads')
+      : __('groups.join.submit_request.closed_group.invited_only');
+    return <ClosedGroup reason={reason} onClose={onClose} />;
+  }
   return <RequestForm key={unit.teamId} unit={unit} {...props} />;
 }
 
@@ -135,11 +140,11 @@ function RequestForm({
   );
 }
 
-function ClosedGroup({ onClose }: { onClose: () => void }) {
+function ClosedGroup({ reason, onClose }: { reason: string; onClose: () => void }) {
   return (
     <NotFound
       title={__('groups.join.submit_request.closed_group.title')}
-      body={__('groups.join.submit_request.closed_group.invited_only')}
+      body={reason}
       action={
         <Button variant="Primary" onPress={onClose}>
           {__('system.choose_another_group')}

@@ -1,4 +1,4 @@
-import type { GroupCollaboratorRecord } from '@protocol';
+import type { GroupCollaboratorRecord, GroupRecord } from '@protocol';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
@@ -14,18 +14,18 @@ import { useVerifyByIDPortenNorway } from '@/screens/onboarding';
 const TEXTS = 'groups.collaborator_settings.verify';
 
 interface VerifyIdentityProps {
-  groupId: string;
+  group: GroupRecord;
   unit: GroupCollaboratorRecord;
   steps?: WizardSteps;
   onNext: () => void;
 }
 
 /** The unit takes only people who have proven who they are. */
-export function VerifyIdentity({ groupId, unit, steps, onNext }: VerifyIdentityProps) {
+export function VerifyIdentity({ group, unit, steps, onNext }: VerifyIdentityProps) {
   const [wasProven, setProven] = useState(false);
   const [isMissed, setMissed] = useState(false);
   const { processing, onVerify } = useVerifyByIDPortenNorway({
-    groupIds: [groupId],
+    groupIds: [group._id],
     onVerified: () => setProven(true),
   });
   const isVerified = wasProven || !unit.verifyByIdPortenRequired;
@@ -35,7 +35,7 @@ export function VerifyIdentity({ groupId, unit, steps, onNext }: VerifyIdentityP
     return (
       <MainViewList contentContainerStyle={styles.content}>
         <TipBubble variant="Warning" icon="Warning" header={__(`${TEXTS}.dialog_title`)}>
-          {__(`${TEXTS}.error`)}
+          {__('groups.join.verification.entra_id', { account: group.account.name })}
         </TipBubble>
       </MainViewList>
     );

@@ -75,11 +75,13 @@ function GroupAboutScreen({ group }: { group: GroupRecord }) {
           </View>
         </Section>
       )}
-      <Section title={__('groups.general.contact')}>
-        <View style={styles.rows}>
-          <ListUserItem first last user={author} />
-        </View>
-      </Section>
+      {author && (
+        <Section title={__('groups.general.contact')}>
+          <View style={styles.rows}>
+            <ListUserItem first last user={author} />
+          </View>
+        </Section>
+      )}
       {location && (
         <SurfaceSection
           leftComponent={<Icons.MapPin />}

@@ -1,6 +1,7 @@
 import type { GroupCollaboratorRecord, GroupRecord } from '@protocol';
 import { fakeServer, pass } from '@test/fakeServer';
 
+import { CallError } from '@/api';
 import { appStore, NativeAlert } from '@/core/store';
 
 import { groupServerActions } from '.';
@@ -29,15 +30,20 @@ test('an admin joins only through the units that ask for nothing more', async ()
   expect(calls).toEqual([['v2:groups.requestToJoin', { groupId: 'g1', teams }]]);
 });
 
-test.each([
-  [1, 0, /nobody can ever get in again/],
-  [2, 0, 'Leave this group?'],
-  [1, 1, 'Leave this group?'],
-])('who leaves a group of %i people and %i units is asked', async (facesCount, units, question) => {
+test.each<[string, Partial<GroupRecord>, RegExp]>([
+  ['one of two leaders', { isOwner: true, leadersCount: 2 }, /^Leave this group\?$/],
+  ['a member', { leadersCount: 1 }, /^Leave this group\?$/],
+  ['the last leader', { isOwner: true, leadersCount: 1 }, /^Nobody else leads this group/],
+  [
+    'the last person, without a unit',
+    { isOwner: true, leadersCount: 1, facesCount: 1, sharedWithGroups: [] },
+    /nobody can ever get in again/,
+  ],
+])('%s hears what leaving means', async (_, fields, question) => {
   const alert = jest.spyOn(NativeAlert, 'alert').mockImplementation();
-  const sharedWithGroups = Array.from({ length: units }, () => ({ teamId: 't1' }));
   fakeServer({});
-  void groupServerActions.leave({ _id: 'g1', facesCount, sharedWithGroups } as GroupRecord);
+  const group = { _id: 'g1', facesCount: 3, sharedWithGroups: [{ teamId: 't1' }], ...fields };
+  void groupServerActions.leave(group as GroupRecord);
   await pass(100);
   expect(alert.mock.lastCall?.[1]).toMatch(question);
 });
@@ -55,11 +61,16 @@ test.each([
 });
 
 test.each([
-  [true, 'Invitation accepted.'],
-  [false, 'Membership request sent'],
-])('a link that lets in at once (%s) says so', async (joined, text) => {
-  fakeServer({ 'v2:groups.acceptInvite': () => ({ joined }) });
-  void groupServerActions.acceptInvite('i1');
+  ['lets in at once', () => ({ joined: true }), 'Invitation accepted.'],
+  ['asks for approval', () => ({ joined: false }), 'Membership request sent'],
+  [
+    'nobody can approve',
+    () => Promise.reject(new CallError({ error: 409, reason: 'No leader' })),
+    /^Nobody leads this group/,
+  ],
+])('a link that %s says so', async (_, answer, text) => {
+  fakeServer({ 'v2:groups.acceptInvite': answer });
+  void groupServerActions.acceptInvite('i1').catch(() => {});
   await pass(100);
-  expect(lastSnackbar()).toBe(text);
+  expect(lastSnackbar()).toEqual(expect.stringMatching(text));
 });

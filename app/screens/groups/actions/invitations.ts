@@ -2,6 +2,7 @@ import { type ActionFields, runAction, serverClient, settleOwnInvitation } from 
 import { __ } from '@/i18n';
 
 import { groupLists } from '../lists/data';
+import { whyNotIn } from './joining';
 
 /** What a person does with the invitations that they have received. */
 export const invitationActions = {
@@ -15,7 +16,7 @@ export const invitationActions = {
         ),
       success: ({ joined }) =>
         joined ? __('alert.invitation_accepted') : __('groups.join.summary.request.title'),
-      error: __('alert.unable_to_accept_invitation'),
+      error: whyNotIn(__('alert.unable_to_accept_invitation')),
       reload: ['Home.Feed', ...groupLists, 'Units.List.Admin', 'UnitMembers.List.Members'],
     }),
 

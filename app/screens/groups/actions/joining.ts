@@ -1,16 +1,24 @@
 import type { GroupCollaboratorRecord, GroupRecord } from '@protocol';
+import { ErrorCode } from '@protocol/constants';
 
-import { type ActionFields, runAction, serverClient, settleOwnInvitation } from '@/api';
+import { type ActionFields, errorCode, runAction, serverClient, settleOwnInvitation } from '@/api';
+import { Snackbar } from '@/core/store';
 import { __ } from '@/i18n';
 
 import { groupLists } from '../lists/data';
 
 type Teams = ActionFields<'v2:groups.requestToJoin', 'groupId'>['teams'];
 
+/** A request that nobody could answer is refused. */
+export const whyNotIn = (text: string) => (failure: unknown) => {
+  const isUnled = errorCode(failure) === ErrorCode.CONFLICT;
+  Snackbar.add({ body: isUnled ? __('groups.general.nobody_leads') : text, variant: 'Error' });
+};
+
 const requestToJoin = (groupId: string, teams: Teams) =>
   runAction({
     call: () => serverClient.call('v2:groups.requestToJoin', { groupId, teams }),
-    error: __('groups.server_actions.request_to_join.error'),
+    error: whyNotIn(__('groups.server_actions.request_to_join.error')),
     reload: groupLists,
   });
 
@@ -20,6 +28,19 @@ export const letsAdminIn = (unit: GroupCollaboratorRecord) =>
   !unit.team.customAgreementRequired &&
   !unit.verifyByEntraRequired &&
   !unit.verifyByIdPortenRequired;
+
+/** What leaving means for those who stay. */
+function questionFor({
+  facesCount,
+  sharedWithGroups,
+  leadersCount,
+  isOwner,
+  isAdmin,
+}: GroupRecord) {
+  // Where units take part, the next of their admins to come in takes the group over.
+  if (facesCount === 1 && sharedWithGroups.length === 0) return 'confirm_for_ever';
+  return leadersCount === 1 && (isOwner || isAdmin) ? 'confirm_last_leader' : 'confirm_description';
+}
 
 /** How people come into a group by themselves, and leave it. */
 export const joiningActions = {
@@ -45,22 +66,17 @@ export const joiningActions = {
       reload: ['GroupMembershipRequests.List.Rejected', ...groupLists],
     }),
 
-  leave: ({ _id: groupId, facesCount, sharedWithGroups }: GroupRecord) =>
+  leave: (group: GroupRecord) =>
     runAction({
       confirm: {
         title: __('system.leave_group'),
-        // Where units take part, the next of their admins to come in takes the group over.
-        body: __(
-          facesCount === 1 && sharedWithGroups.length === 0
-            ? 'groups.server_actions.leave.confirm_for_ever'
-            : 'groups.server_actions.leave.confirm_description',
-        ),
+        body: __(`groups.server_actions.leave.${questionFor(group)}`),
         action: __('system.leave_group'),
       },
       call: () =>
         serverClient.call('v2:groups.leave', {
-          groupId,
-          teamIds: sharedWithGroups.map(({ teamId }) => teamId),
+          groupId: group._id,
+          teamIds: group.sharedWithGroups.map(({ teamId }) => teamId),
           removeAsAdmins: true,
           removeAsMember: true,
           removeAsOwner: true,

@@ -1,4 +1,3 @@
-import type { GroupRecord } from '@protocol';
 import { StyleSheet } from 'react-native';
 
 import { useMethod } from '@/api';
@@ -11,19 +10,19 @@ import { chooseUnit } from '../chooseUnit';
 import { useInviteFlow } from '../InviteFlow';
 import { InviteFlowMenu } from '../InviteFlowMenu';
 import { GroupInviteStep } from './GroupInviteStep';
-import { NoUnit } from './NoUnit';
+import { NoUnit, type NoUnitProps } from './NoUnit';
 import { invitingUnits } from './units';
 
 /** The ways to bring people into a group. */
 export function GroupInviteMember({ route, navigation }: ScreenProps<'GroupInviteMember'>) {
-  async function addUnit() {
-    // The group's units, which follow, would open under the modal.
+  async function leave(open: () => unknown) {
+    // What follows would open under the modal.
     if (route.params.isModal) await Navigate.closeModal(navigation);
-    void Navigate.to('GroupAddCollaborator', { _id: route.params._id });
+    void open();
   }
   return (
     <GroupInviteStep route={route}>
-      {(group) => <Methods group={group} onAddUnit={() => void addUnit()} />}
+      {(group) => <Methods group={group} onLeave={(open) => void leave(open)} />}
     </GroupInviteStep>
   );
 }
@@ -43,7 +42,7 @@ GroupInviteMember.navigationOptions = ({
   ),
 });
 
-function Methods({ group, onAddUnit }: { group: GroupRecord; onAddUnit: () => void }) {
+function Methods({ group, onLeave }: NoUnitProps) {
   const { entityId: _id, config } = useInviteFlow();
   const isForOwners = config.role === 'owner';
   const units = invitingUnits(group);
@@ -74,7 +73,7 @@ function Methods({ group, onAddUnit }: { group: GroupRecord; onAddUnit: () => vo
     <InviteFlowMenu
       methods={methods}
       onSelect={(method) => open[method]()}
-      heading={!canInvite && <NoUnit {...{ group, onAddUnit }} />}
+      heading={!canInvite && <NoUnit {...{ group, onLeave }} />}
     >
       {isForOwners && (
         <TipBubble

@@ -1,6 +1,7 @@
 import type { GroupRecord } from '@protocol';
 
 import { alreadyTold } from '@/api';
+import { useUser } from '@/core/store';
 import { useProcessing } from '@/hooks';
 import { __ } from '@/i18n';
 import { Icons } from '@/Interface/Icons';
@@ -8,15 +9,21 @@ import { EmptyState } from '@/Interface/MainView';
 import { Navigate } from '@/navigation';
 import { groupServerActions, letsAdminIn } from '@/screens/groups';
 
-interface NoUnitProps {
+export interface NoUnitProps {
   group: GroupRecord;
-  onAddUnit: () => void;
+  /** Leaves the invitation for another screen of the group. */
+  onLeave: (open: () => unknown) => void;
 }
 
 /** Stands in place of the ways to invite for an owner who acts for none of the group's units. */
-export function NoUnit({ group: { _id, sharedWithGroups }, onAddUnit }: NoUnitProps) {
+export function NoUnit({ group, onLeave }: NoUnitProps) {
+  const { _id, account, sharedWithGroups } = group;
   const [isJoining, run] = useProcessing();
+  const user = useUser();
   const own = sharedWithGroups.filter(({ canJoinAsAdmin }) => canJoinAsAdmin);
+  // Only units of the group's organisation can be added.
+  const canAddOwn = !!user?.teamsAdminCount && user.accountIds.includes(account._id);
+  const way = own.length > 0 ? 'join' : canAddOwn ? 'add' : 'others';
 
   const join = () =>
     void run(
@@ -27,23 +34,30 @@ export function NoUnit({ group: { _id, sharedWithGroups }, onAddUnit }: NoUnitPr
       alreadyTold,
     );
 
+  const addUnit = {
+    children: __('system.add_collaborating_units'),
+    leftComponent: <Icons.Add />,
+    onPress: () => onLeave(() => Navigate.to('GroupAddCollaborator', { _id })),
+  };
+  const seeAdmins = {
+    children: __('groups.invite_member.no_unit.see_admins'),
+    onPress: () => onLeave(() => Navigate.to('GroupMembers', { _id, filter: 'ADMINS' })),
+  };
+  const actions = {
+    join: {
+      children: __('groups.general.join_group_as_admin'),
+      processing: isJoining,
+      onPress: join,
+    },
+    add: addUnit,
+    others: sharedWithGroups.length > 0 ? seeAdmins : addUnit,
+  };
+
   return (
     <EmptyState
       title={__('groups.invite_member.no_unit.title')}
-      body={__(`groups.invite_member.no_unit.${own.length > 0 ? 'join' : 'add'}`)}
-      action={
-        own.length > 0
-          ? {
-              children: __('groups.general.join_group_as_admin'),
-              processing: isJoining,
-              onPress: join,
-            }
-          : {
-              children: __('system.add_collaborating_units'),
-              leftComponent: <Icons.Add />,
-              onPress: onAddUnit,
-            }
-      }
+      body={__(`groups.invite_member.no_unit.${way}`)}
+      action={actions[way]}
     />
   );
 }

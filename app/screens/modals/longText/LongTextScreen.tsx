@@ -32,7 +32,7 @@ export function LongTextScreen({ route }: ScreenProps<'LongTextInputForm'>) {
   const [isSaving, runSaving] = useProcessing();
   const isBusy = isSaving || !!processing;
   const hasChanges = value !== initialValue;
-  const canSave = !isBusy && (!!allowEmpty || (hasChanges && value !== ''));
+  const canSave = !isBusy && (!!allowEmpty || (hasChanges && value.trim() !== ''));
 
   const removeRoute = useLeave();
   function hideKeyboard() {

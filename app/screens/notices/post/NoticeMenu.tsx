@@ -11,7 +11,8 @@ import { Navigate, useLeave } from '@/navigation';
 import { noticeServerActions } from '../actions';
 
 /** Managers edit and delete a post; the others may block it. */
-export function NoticeMenu({ notice: { _id, author, canEdit } }: { notice: NoticeRecord }) {
+export function NoticeMenu({ notice }: { notice: NoticeRecord }) {
+  const { _id, author, canEdit, canDelete } = notice;
   const isOwn = useUserId() === author._id;
   const leave = useLeave();
   const leaveAfter = (action: Promise<unknown>) =>
@@ -38,7 +39,7 @@ export function NoticeMenu({ notice: { _id, author, canEdit } }: { notice: Notic
           {__('system.report_post')}
         </ContextMenuItem>
       )}
-      {canEdit ? (
+      {canDelete ? (
         <ContextMenuItem
           variant="Error"
           icon={<Icons.Trash />}

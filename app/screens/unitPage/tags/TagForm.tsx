@@ -78,7 +78,7 @@ function TagForm<Result>({
         title={title}
         cancelling={cancelling}
         action={action}
-        disabled={!label}
+        disabled={!label.trim()}
         processing={isSending}
         onAction={save}
       />
@@ -88,6 +88,8 @@ function TagForm<Result>({
             aria-label={__('system.name')}
             placeholder={__('system.name')}
             description={__('units.general.tag_form.note')}
+            alwaysShowError
+            error={typed !== undefined && !typed.trim() && __('system.name_is_required')}
             value={label}
             onChangeText={setLabel}
           />

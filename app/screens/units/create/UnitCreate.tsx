@@ -36,7 +36,7 @@ export function UnitCreate() {
   function create() {
     Keyboard.dismiss();
     setChecked(true);
-    if (!name || !organization) return;
+    if (!name.trim() || !organization) return;
     const fields = { name, description, avatar, accountId: organization._id };
     void run(async () => {
       const unitId = await unitServerActions.createFromOrganization(seed, fields);
@@ -79,7 +79,7 @@ export function UnitCreate() {
               label={__('system.name')}
               placeholder={__('units.general.name.placeholder')}
               description={__('units.general.name.note')}
-              error={isChecked && !name && __('system.name_is_required')}
+              error={isChecked && !name.trim() && __('system.name_is_required')}
               value={name}
               onChangeText={setName}
             />

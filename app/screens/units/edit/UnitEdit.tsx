@@ -70,7 +70,7 @@ function Editor({ unit }: { unit: UnitRecord }) {
         animatedValue={animatedValue}
         cancelling={cancelling}
         action={__('system.save')}
-        disabled={!name}
+        disabled={!name.trim()}
         processing={isSending}
         onAction={save}
       />
@@ -87,6 +87,8 @@ function Editor({ unit }: { unit: UnitRecord }) {
           aria-label={__('system.name')}
           placeholder={__('units.general.name.placeholder')}
           description={__('units.general.name.note')}
+          alwaysShowError
+          error={!name.trim() && __('system.name_is_required')}
           value={name}
           onChangeText={(text) => change({ name: text })}
         />
