@@ -217,7 +217,12 @@ test.each<Row>([
   ['P1', 'its author, no admin any more', 'Anna demotes P1 in T1', organising],
   ['P1', 'its author, removed from one group', 'Anna removes P1 from G1', organising],
   ['P1', 'its author, in neither', 'Anna removes P1 from G1, P1 leaves G4', 'read'],
-  ['Anna', 'an owner whom both block', 'P1 blocks Anna, P7 blocks Anna', organising],
+  [
+    'Anna',
+    'an owner whom both block',
+    'P1 blocks Anna, P7 blocks Anna',
+    organising.replace('comment, ', ''),
+  ],
   ['P48', 'a member', '', takingPart],
   ['Omar', 'going, and gone from its group', 'Omar leaves G1', takingPart],
   ['Omar', 'going, and removed from its group', 'Anna removes Omar from G1', 'read'],

@@ -42,7 +42,7 @@ export const events: Feature = {
         return {
           createdBy: event.createdBy,
           comments: {
-            canView: role.canComment,
+            canView: role.canReadComments,
             canWrite: role.canComment,
             canModerate: role.organises,
             leads: role.organises,

@@ -100,6 +100,7 @@ export function eventRecord(context: UserContext, event: StoredEvent): EventReco
     organises = false,
     mayJoin = false,
     canListAttendees = false,
+    canReadComments = false,
     canComment = false,
   } = roleAt(db, event, user._id) ?? {};
   const facts = factsOf(context, event);
@@ -133,7 +134,7 @@ export function eventRecord(context: UserContext, event: StoredEvent): EventReco
     canAddAttendeeViaUnit: canAddAttendee && unitsToAddFrom(db, event, user._id).length > 0,
     canListAttendees,
     canComment,
-    canViewComments: canComment,
+    canViewComments: canReadComments,
     seenByUser: hasSeen(context, event, user._id),
   };
 }

@@ -3,6 +3,7 @@ import { later } from '../../lib/clock';
 import { notAllowed, notFound } from '../../lib/errors';
 import { by } from '../../lib/paging';
 import type { Store, StoredEvent, StoredGroup } from '../../store';
+import { hasBlocked } from '../accounts';
 import { groupsOf, memberIdsOf, rightsIn } from '../groups';
 import { administers, unitIdsOf } from '../units';
 
@@ -83,6 +84,8 @@ export function roleAt(db: Store, event: StoredEvent, userId: string) {
   const isInsider = isInside(db, event, userId, showing);
   const belongs = isOrganiser || isInsider || ticketsOf(db, _id, userId).length > 0;
 
+  const isShunned = event.teamId === null && hasBlocked(db, event.createdBy, userId);
+
   // An event of a group opens for whoever has its link.
   if (!belongs && showing.length === 0) return undefined;
   return {
@@ -90,7 +93,9 @@ export function roleAt(db: Store, event: StoredEvent, userId: string) {
     /** May take part as long as the event is open. */
     mayJoin: isOrganiser || isInsider,
     canListAttendees: isOrganiser || (belongs && event.showParticipants),
-    canComment: belongs && event.commentsEnabled,
+    canReadComments: belongs && event.commentsEnabled,
+    /** Nobody writes under what somebody hosts who has blocked them. */
+    canComment: belongs && event.commentsEnabled && !isShunned,
   };
 }
 
