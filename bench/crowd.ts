@@ -71,7 +71,7 @@ const megabytesOf = (pid: number | undefined) =>
 /** One new post in a group of 500, with every tenth of 5,000 people connected. */
 export async function measureCrowd(): Promise<Figure[]> {
   const TUVO_DATA = fs.mkdtempSync(path.join(tmpdir(), 'tuvo-'));
-  const env = { ...(await freePorts()), TUVO_DATA, TUVO_DEMO: '1' };
+  const env = { ...(await freePorts()), TUVO_DATA };
   const filling = await startServer(readSettings(env));
   filling.context().db.transaction(() => fill(filling.context()));
   await filling.close();

@@ -143,13 +143,11 @@ async function typingFrames(browser: Browser, stage: Stage) {
     return items.map((item) => ({ ...item, createdAt: { $date: item.createdAt.getTime() } }));
   });
   await page.evaluate((cached) => {
-    const key = 'state/tuvo-state';
-    const state = JSON.parse(localStorage.getItem(key) ?? '{}');
     const chats = Array.from({ length: 50 }, (_, index) => [
       `cached${index}`,
       { messages: cached },
     ]);
-    localStorage.setItem(key, JSON.stringify({ ...state, chats: Object.fromEntries(chats) }));
+    localStorage.setItem('state/chats', JSON.stringify(Object.fromEntries(chats)));
   }, messages);
   await openChat(page, stage);
   return slowedDown(page, async () => {

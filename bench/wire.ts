@@ -65,7 +65,7 @@ async function tuvoClient(port: string) {
 export async function measureWire(): Promise<Figure[]> {
   const ports = await freePorts();
   const TUVO_DATA = fs.mkdtempSync(path.join(tmpdir(), 'tuvo-'));
-  const env = { ...ports, TUVO_DATA, TUVO_DEMO: '1' };
+  const env = { ...ports, TUVO_DATA };
   const servers = startNode(['--require', 'tsx/cjs', 'bench/wireServers.ts'], env, 'inherit');
   await untilListening(servers, Number(ports.TUVO_PORT), 'The server');
 

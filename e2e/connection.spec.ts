@@ -20,6 +20,7 @@ import {
 const greeting = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const welcome = (page: Page) => page.getByText('Login with your mobile number');
 const stored = (page: Page, key: string) => page.evaluate((key) => localStorage.getItem(key), key);
+const allStored = (page: Page) => page.evaluate(() => Object.values(localStorage).join('\n'));
 
 /** Acts from another device that holds the same login token as the page. */
 async function withSameLogin(
@@ -85,16 +86,40 @@ test('a login and its language last over a reload, a logout too', async ({ page,
   await expect(welcome(page)).toBeVisible();
 });
 
+test('with site data blocked one can log in and go on, until the page is closed', async ({
+  page,
+  stage,
+}) => {
+  await page.addInitScript(() =>
+    Object.defineProperty(window, 'localStorage', {
+      configurable: true,
+      get() {
+        throw new DOMException('Access is denied for this document.', 'SecurityError');
+      },
+    }),
+  );
+  await page.goto('/');
+  await welcome(page).click();
+  await page.getByRole('textbox', { name: /mobile number/ }).fill('40000001');
+  await page.keyboard.press('Enter');
+  await expect(field(page, 'Enter the code')).toBeFocused();
+  const sms = await fetch(`${stage.serverUrl}/dev/sms?phone=%2B4740000001`);
+  await page.keyboard.type((await sms.json()).code);
+  await expect(greeting(page, 'Hello, Anna')).toBeVisible();
+  await page.goto('/');
+  await expect(welcome(page)).toBeVisible();
+});
+
 test('a revoked token ends the next start logged out', async ({ page, stage }) => {
   await logIn(page);
-  await expect.poll(() => stored(page, 'state/tuvo-state')).toContain('"firstname":"Anna"');
+  await expect.poll(() => allStored(page)).toContain('"firstname":"Anna"');
 
   await withSameLogin(page, stage.socketUrl, (client) => client.logout());
   await page.reload();
 
   await expect(welcome(page)).toBeVisible();
   expect(await stored(page, 'secure/tuvo:token')).toBeNull();
-  expect(await stored(page, 'state/tuvo-state')).not.toContain('"firstname":"Anna"');
+  expect(await allStored(page)).not.toContain('"firstname":"Anna"');
 });
 
 test('a second tab follows a logout and the next login, and keeps nothing', async ({
@@ -109,7 +134,7 @@ test('a second tab follows a logout and the next login, and keeps nothing', asyn
   await logOut(page);
   await expect(second.getByRole('tablist')).toBeHidden();
   await expect(second.getByRole('button').first()).toBeVisible();
-  expect(await stored(page, 'state/tuvo-state')).not.toContain('"firstname":"Anna"');
+  expect(await allStored(page)).not.toContain('"firstname":"Anna"');
 
   await logIn(page, 'Omar Ali');
   await expect(second.getByRole('tab')).toHaveText([/Home/, /Groups/, /Messages/]);
@@ -122,11 +147,7 @@ test('a stored state that cannot be drawn costs a restart, not the login', async
   await logIn(page);
   await page.route('**/elsewhere', (route) => route.fulfill({ contentType: 'text/html' }));
   await page.goto('/elsewhere');
-  await page.evaluate(() => {
-    const { user } = JSON.parse(localStorage.getItem('state/tuvo-state') ?? '');
-    const damaged = { user, homeDashboard: { items: [null] } };
-    localStorage.setItem('state/tuvo-state', JSON.stringify(damaged));
-  });
+  await page.evaluate(() => localStorage.setItem('state/homeDashboard', '{"items":[null]}'));
 
   // A page of its own, since the crash would fail the journey.
   const next = await context.newPage();

@@ -124,7 +124,7 @@ test('a refused feed can be tried again, and is there at a start without a serve
   await expect(page.getByText(UMBRELLA).first()).toBeVisible();
 
   await expect
-    .poll(() => page.evaluate(() => localStorage.getItem('state/tuvo-state')))
+    .poll(() => page.evaluate(() => localStorage.getItem('state/data')))
     .toContain(UMBRELLA);
   await stage.stopServer();
   await page.reload();

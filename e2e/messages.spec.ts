@@ -84,6 +84,34 @@ test('what was not sent says so, also in the list, and goes by itself after a re
   await expect(shown(page, 'Not sent')).toHaveCount(0);
 });
 
+test('a text that waits in a closed tab shows in the other, and is sent by it, once', async ({
+  page,
+  context,
+  browser,
+  stage,
+}) => {
+  await logIn(page);
+  const other = await context.newPage();
+  for (const each of [page, other]) await openChat(each, 'C1');
+  await expect(field(other)).toBeVisible();
+
+  await stage.stopServer();
+  await send(page, 'Who brings the lamps?');
+  await expect(shown(other, 'Who brings the lamps?')).toBeVisible();
+  await page.close();
+  await field(other).fill('A draft of this tab');
+  await button(other, 'Back').click();
+  await expect(shown(other, 'Not sent')).toBeVisible();
+
+  await stage.restartServer();
+  const kari = await openAs(browser, 'Kari Nordmann');
+  await openChat(kari, 'C1');
+  for (const each of [kari, other]) {
+    await expect(shown(each, /Who brings the lamps\?$/)).toHaveCount(1);
+  }
+  await expect(shown(other, 'Not sent')).toHaveCount(0);
+});
+
 test('a chat keeps its long messages when many short ones come, and goes to what one sends', async ({
   page,
   stage,

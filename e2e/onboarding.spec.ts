@@ -17,7 +17,7 @@ const expectTabs = (page: Page) => expect(page.getByRole('tab', { name: 'Home' }
 
 /** The logged-in person as the app has stored them. */
 const storedUser = (page: Page) =>
-  page.evaluate(() => JSON.parse(localStorage.getItem('state/tuvo-state') ?? '{}').user);
+  page.evaluate(() => JSON.parse(localStorage.getItem('state/user') ?? 'null'));
 const expectUser = (page: Page, fields: Record<string, unknown>) =>
   expect.poll(() => storedUser(page)).toMatchObject(fields);
 

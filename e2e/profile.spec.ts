@@ -132,7 +132,7 @@ test('the push switches of the last person do not show for the next', async ({ p
   await press(page, 'Select groups');
   await woodside.click();
   await expect
-    .poll(() => page.evaluate(() => localStorage.getItem('state/tuvo-state')))
+    .poll(() => page.evaluate(() => localStorage.getItem('state/settings')))
     .toContain(`${demoId('G1')}":false`);
   await logOut(page);
 

@@ -3,14 +3,16 @@ import { once } from 'node:events';
 import fs from 'node:fs';
 import path from 'node:path';
 import { text } from 'node:stream/consumers';
+import Database from 'libsql';
 import { serverBuild } from '../scripts/lib/serverBuild';
+import { openDataFile } from './store/dataFile';
 import { afterTest, createTestClient, demoId, startTestServer, temporaryFolder } from './testing';
 
 jest.setTimeout(60_000);
 
 function run(env: Record<string, string>) {
   const child = spawn(process.execPath, serverBuild(), {
-    env: { ...process.env, TUVO_DEMO: '1', TUVO_PORT: '0', TUVO_DATA: temporaryFolder(), ...env },
+    env: { ...process.env, TUVO_PORT: '0', TUVO_DATA: temporaryFolder(), ...env },
   });
   const ended = Promise.all([once(child, 'exit'), text(child.stderr)]).then(
     ([[code], complaint]) => ({ code, complaint }),
@@ -51,13 +53,18 @@ test('a killed server has lost nothing that it answered, and SIGTERM ends it cle
 
 test('a server that cannot start says in one sentence what to do', async () => {
   const other = await startTestServer();
-  const damaged = temporaryFolder();
+  const [damaged, unreadable] = [temporaryFolder(), temporaryFolder()];
   fs.writeFileSync(path.join(damaged, 'tuvo.db'), 'No database at all. '.repeat(500));
+  openDataFile(unreadable, '').close();
+  const database = new Database(path.join(unreadable, 'tuvo.db'));
+  database.exec(`INSERT INTO documents VALUES (7, 'tags', '{"label":')`);
+  database.close();
   const cases: [Record<string, string>, advice: RegExp][] = [
     [{ TUVO_PORT: new URL(other.url).port }, /is busy.*TUVO_PORT/],
-    [{ TUVO_DATA: damaged }, /is damaged.*npm run reset/],
+    [{ TUVO_DATA: damaged }, /is damaged: keep a copy.*npm run reset/],
+    [{ TUVO_DATA: unreadable }, /Record 7 .*cannot be read: keep a copy.*npm run reset/],
+    [{ TUVO_DATA: '/proc' }, /Cannot write to \/proc\/tuvo.db/],
     [{ TUVO_DATA: other.context().settings.dataFolder }, /Another Tuvo server/],
-    [{ TUVO_DEMO: '' }, /TUVO_IMAGE_SECRET/],
     [{ TUVO_CODE_TRIES: 'many' }, /TUVO_CODE_TRIES.*a number/],
   ];
   await Promise.all(

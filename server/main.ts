@@ -1,4 +1,4 @@
-import { StartFailure } from './lib/errors';
+import { Refusal, StartFailure } from './lib/errors';
 import { readSettings } from './settings';
 import { startServer } from './startServer';
 
@@ -11,6 +11,9 @@ async function main() {
 }
 
 main().catch((error) => {
-  console.error(error instanceof StartFailure ? error.message : error);
+  // The store has logged by itself what a full disk refuses.
+  if (!(error instanceof Refusal)) {
+    console.error(error instanceof StartFailure ? error.message : error);
+  }
   process.exit(1);
 });

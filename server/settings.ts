@@ -23,24 +23,17 @@ export function readSettings(env: Environment) {
     throw new StartFailure(`${name} is "${value}": set it to ${expected}.`);
   }
 
-  const demo = !['0', 'false', 'off', undefined].includes(text('TUVO_DEMO'));
   const webApp = address('TUVO_WEBAPP') ?? `http://localhost:${number('WEB_PORT', 8081)}`;
-  const imageSecret = text('TUVO_IMAGE_SECRET');
-  if (!demo && !imageSecret) {
-    throw new StartFailure('Set TUVO_IMAGE_SECRET, or set TUVO_DEMO=1 for a demo server.');
-  }
 
   const provider = (prefix: string) => ({
-    /** In demo mode the server's own stand-in, unless given. */
+    /** The server's own stand-in, unless given. */
     issuer: address(`${prefix}_ISSUER`),
-    clientId: text(`${prefix}_CLIENT_ID`) ?? (demo ? 'tuvo-app' : undefined),
+    clientId: text(`${prefix}_CLIENT_ID`) ?? 'tuvo-app',
     /** Where the stand-in may send people back to. */
     redirects: text(`${prefix}_REDIRECTS`)?.split(/[\s,]+/) ?? [`${webApp}/auth`, 'tuvo://auth'],
   });
 
   return {
-    /** Demo data, the /dev pages and logins without a code. */
-    demo,
     /** 0 takes any free port. */
     port: Number(checked('TUVO_PORT', 'a port from 0 to 65535', isPort) ?? 3000),
     host: text('TUVO_HOST') ?? '127.0.0.1',
@@ -68,7 +61,7 @@ export function readSettings(env: Environment) {
     images: {
       cloud: text('TUVO_IMAGE_CLOUD') ?? 'tuvo',
       key: text('TUVO_IMAGE_KEY') ?? 'demo',
-      secret: imageSecret,
+      secret: text('TUVO_IMAGE_SECRET'),
     },
     providers: { entra: provider('TUVO_ENTRA'), idPorten: provider('TUVO_ID_PORTEN') },
     codes: {

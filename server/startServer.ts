@@ -9,7 +9,7 @@ import { ownDocuments, userOfLogin } from './features/accounts';
 import type { Backend } from './handlers';
 import { serveHttp } from './http';
 import { type Clock, MINUTE, systemClock } from './lib/clock';
-import { StartFailure } from './lib/errors';
+import { StartFailure, toServerError } from './lib/errors';
 import { randomToken } from './lib/secrets';
 import { isObject } from './lib/values';
 import { createOutbox } from './outside/outbox';
@@ -38,12 +38,17 @@ export async function startServer(given: GivenSettings, options: ServerOptions =
     const settings: Settings = { ...given, port, base, images: { ...given.images, secret } };
     const outbox = createOutbox();
     const context = () => ({ db: store, settings, outbox, features, now: new Date(clock.now()) });
-    if (settings.demo) await addNewDemoParts(context);
+    await addNewDemoParts(context);
 
     let cancelRoutine = () => {};
     function routine() {
       for (const { everyMinute } of features) {
-        if (everyMinute) store.transaction(() => everyMinute(context()));
+        try {
+          if (everyMinute) store.transaction(() => everyMinute(context()));
+        } catch (failure) {
+          // It tries again in a minute. The others, and all who only read, go on meanwhile.
+          toServerError(failure, 'a routine');
+        }
       }
       cancelRoutine = clock.after(MINUTE, routine);
     }
@@ -87,7 +92,7 @@ async function listen(http: Server, { port, host }: GivenSettings) {
   }
 }
 
-/** A demo server makes the secrets that nobody gave it, once. */
+/** The server makes the secrets that nobody gave it, once. */
 function madeUpSecret(db: Store, _id: string) {
   const make = () => db.secrets.insert({ _id, value: randomToken() });
   return (db.secrets.get(_id) ?? db.transaction(make)).value;

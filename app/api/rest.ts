@@ -67,8 +67,8 @@ export async function retryWithBackoff<Result>(
   budget = 3000,
   signal?: AbortSignal,
 ): Promise<Result> {
-  const start = Date.now();
-  const elapsed = () => Date.now() - start;
+  const start = performance.now();
+  const elapsed = () => Math.round(performance.now() - start);
 
   for (let failures = 1; !signal?.aborted; failures++) {
     try {

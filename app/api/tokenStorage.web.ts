@@ -11,9 +11,5 @@ export const tokenStorage: TokenStorage = {
 };
 
 /** Tells of a login or logout in another tab, until the result is called. */
-export function onTokenChangedElsewhere(listener: () => void): () => void {
-  // Without a key, the whole storage was cleared.
-  const onStorage = ({ key }: StorageEvent) => (key === null || key.endsWith(KEY)) && listener();
-  addEventListener('storage', onStorage);
-  return () => removeEventListener('storage', onStorage);
-}
+export const onTokenChangedElsewhere = (listener: () => void): (() => void) =>
+  storage.onChangedElsewhere((key = KEY) => key === KEY && listener());

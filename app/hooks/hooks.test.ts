@@ -86,6 +86,12 @@ test('a throttled effect runs at the end of its window, and at once after a quie
   }
   wait(5000);
   expect(runs).toEqual(['a at 1000', 'c at 2000', 'd at 4000']);
+
+  // The clock is set back by a day.
+  jest.setSystemTime(-86_400_000);
+  rerender('e');
+  wait(1000);
+  expect(runs).toHaveLength(4);
 });
 
 test('a throttled value follows at once after a quiet interval, else a whole one later', () => {

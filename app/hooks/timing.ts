@@ -64,14 +64,14 @@ export function useThrottledValue<T>(value: T, interval = 500): T {
 
   useEffect(() => {
     if (takenAt.current === undefined) {
-      takenAt.current = Date.now();
+      takenAt.current = performance.now();
       return;
     }
     function takeOver() {
-      takenAt.current = Date.now();
+      takenAt.current = performance.now();
       setShown(() => value);
     }
-    if (Date.now() - takenAt.current >= interval) return takeOver();
+    if (performance.now() - takenAt.current >= interval) return takeOver();
     const timer = setTimeout(takeOver, interval);
     return () => clearTimeout(timer);
   }, [value, interval]);
@@ -91,11 +91,11 @@ export function useThrottledEffect(
   const ranAt = useRef<number>(undefined);
 
   useEqualEffect(() => {
-    if (ranAt.current === undefined) ranAt.current = Date.now();
-    const remaining = ranAt.current + delay - Date.now();
+    if (ranAt.current === undefined) ranAt.current = performance.now();
+    const remaining = ranAt.current + delay - performance.now();
     const timer = setTimeout(
       () => {
-        ranAt.current = Date.now();
+        ranAt.current = performance.now();
         run();
       },
       Math.max(0, remaining),

@@ -16,14 +16,11 @@ export async function requireFreePorts(env: Environment) {
   }
 }
 
-/** Starts the Tuvo server in demo mode and waits until it answers. */
+/** Starts the Tuvo server and waits until it answers. */
 export async function startLocalServer(env: Environment) {
   const { TUVO_PORT, WEB_PORT } = portsOf(env);
-  const server = startNode(
-    serverBuild(),
-    { TUVO_DEMO: '1', TUVO_WEBAPP: `http://localhost:${WEB_PORT}`, ...env },
-    ['ignore', 'ignore', 'inherit'],
-  );
+  const settings = { TUVO_WEBAPP: `http://localhost:${WEB_PORT}`, ...env };
+  const server = startNode(serverBuild(), settings, ['ignore', 'ignore', 'inherit']);
   await untilListening(server, TUVO_PORT, 'The server');
   return server;
 }

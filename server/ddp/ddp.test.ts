@@ -264,6 +264,8 @@ describe('bad manners harm nobody else', () => {
     const silent = await server.connectRaw();
     let pings = 0;
     silent.socket.on('message', () => pings++);
+    // Nobody waits for as long as the clock has been set back.
+    server.clock.set(server.clock.now() - DAY);
     for (let round = 0; round < 3; round++) {
       server.clock.advance(25_000);
       expect(outline(await client.exchange())).toEqual(['ping']);

@@ -34,7 +34,7 @@ export function openLine(
   const inbox: string[] = [];
   let waiting = false;
   let framesThisTurn = 0;
-  let lastHeard = clock.now();
+  let lastHeard = clock.elapsed();
   let missedPings = 0;
   let cancelHeartbeat = clock.after(SILENCE_BEFORE_PING, heartbeat);
   const listener = listen({
@@ -54,7 +54,7 @@ export function openLine(
   }
 
   function heartbeat() {
-    const quietFor = clock.now() - lastHeard;
+    const quietFor = clock.elapsed() - lastHeard;
     if (quietFor < SILENCE_BEFORE_PING) {
       cancelHeartbeat = clock.after(SILENCE_BEFORE_PING - quietFor, heartbeat);
     } else if (missedPings++ < MISSED_PINGS) {
@@ -84,7 +84,7 @@ export function openLine(
   }
 
   socket.on('message', (data) => {
-    lastHeard = clock.now();
+    lastHeard = clock.elapsed();
     missedPings = 0;
     if (!waiting) return handle(String(data));
     // The rest stays in the client's own buffers.

@@ -80,18 +80,13 @@ test('a REST call is checked like a method, with the login token as its bearer',
   expect(statuses).toEqual([401, 400, 400, 403, 422, 200]);
 });
 
-test('login codes are shown under a loopback name and in demo mode only', async () => {
+test('login codes are shown under a loopback name only', async () => {
   const server = await startTestServer();
   const statusAt = async (host: string, phone = '+4740000001') =>
     (await ask(server, `GET /dev/sms?phone=${phone}`, { host })).status;
-  const sendCode = () => server.connect().call('requestPhoneVerification', '+4740000001');
 
-  await sendCode();
+  await server.connect().call('requestPhoneVerification', '+4740000001');
   expect(await statusAt('127.0.0.1:3000')).toBe(200);
   expect(await statusAt('localhost', '+4740000002')).toBe(404);
   expect(await statusAt('localhost.elsewhere.example')).toBe(404);
-
-  await server.restart({ TUVO_DEMO: '0', TUVO_IMAGE_SECRET: 'given' });
-  await sendCode();
-  expect(await statusAt('localhost')).toBe(404);
 });

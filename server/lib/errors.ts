@@ -29,6 +29,8 @@ export const verificationRequired = refusal(
   ErrorCode.VERIFICATION_REQUIRED,
   'An identity check is missing',
 );
+/** The disk takes nothing. The store has said why in the log. */
+export const notStored = refusal(ErrorCode.INTERNAL, 'Nothing can be stored now');
 /** Makes the app log out, so it is never the answer to a missing right. */
 export const noLogin = refusal(ErrorCode.NO_LOGIN, 'No valid login');
 

@@ -1,4 +1,5 @@
 import type { Paging } from '@protocol';
+import { DAY, HOUR, MINUTE, systemClock } from './clock';
 import { readLocale } from './language';
 import { by, matching, pageOf } from './paging';
 import { requirePhone } from './phone';
@@ -43,4 +44,22 @@ test.each([
   ['+1 (212) 555-0123', null, '+12125550123'],
 ])('%s, typed by the owner of %s, is %s', (typed, own, phone) => {
   expect(requirePhone(typed, own)).toBe(phone);
+});
+
+test.each([
+  ['is left alone', 0, 30 * DAY, 0],
+  ['is set ahead', DAY, 29 * DAY, MINUTE],
+  ['is set back', -HOUR, 30 * DAY + HOUR, 0],
+])('what is planned for a moment weeks ahead happens then, when the clock %s', (...values) => {
+  const [, change, wait, atMost] = values;
+  jest.useFakeTimers({ now: 0 });
+  const work = jest.fn();
+  systemClock().at(30 * DAY, work);
+  jest.advanceTimersByTime(1);
+  jest.setSystemTime(Date.now() + change);
+  jest.advanceTimersByTime(wait - 2);
+  expect(work).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(atMost + 1);
+  expect(work).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
 });

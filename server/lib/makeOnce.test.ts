@@ -232,4 +232,13 @@ describe('what happened between two tries', () => {
     await publish('Green');
     expect([open('Blue'), open('Green')]).toEqual([0, length]);
   });
+
+  test('after a month nobody tries again, and how the thing was asked for is forgotten', async () => {
+    const { server } = await setUp();
+    const kept = [29, 1].map((days) => {
+      server.clock.advance(days * DAY);
+      return server.context().db.tries.find({}).length;
+    });
+    expect(kept).toEqual([1, 0]);
+  });
 });

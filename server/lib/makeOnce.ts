@@ -1,5 +1,6 @@
 import type { Context, MethodExtras } from '../context';
 import type { Table } from '../store';
+import { DAY, later } from './clock';
 import { hashOf } from './secrets';
 import { encode } from './values';
 
@@ -21,6 +22,8 @@ interface Steps<Doc, Given> {
   place?: string;
 }
 
+const KEPT_FOR = 30 * DAY;
+
 const hashesOf = (given: object) =>
   Object.fromEntries(
     Object.entries(given).map(([field, value]) => [field, hashOf(encode({ value })).slice(0, 12)]),
@@ -32,7 +35,7 @@ const hashesOf = (given: object) =>
  * it, it is made anew.
  */
 export function makeOnce<Doc extends { _id: string; removed?: boolean }, Given extends object>(
-  { db, newId }: Context & MethodExtras,
+  { db, now, newId }: Context & MethodExtras,
   table: Table<Doc>,
   given: Given,
   { make, change, isRemoved = ({ removed }) => !!removed, part = 0, place = '' }: Steps<Doc, Given>,
@@ -47,7 +50,7 @@ export function makeOnce<Doc extends { _id: string; removed?: boolean }, Given e
       continue;
     }
     const before = db.tries.get(_id)?.sent ?? {};
-    db.tries.put({ _id, sent });
+    db.tries.put({ _id, sent, at: now });
     if (!made) {
       make(_id);
       return _id;
@@ -58,5 +61,12 @@ export function makeOnce<Doc extends { _id: string; removed?: boolean }, Given e
     if (changed.length === 0) return _id;
     const changes = changed.map((field) => [field, given[field as keyof Given] ?? null]);
     change(_id, Object.fromEntries(changes) as Changes<Given>);
+  }
+}
+
+/** No form stays open for so long. */
+export function forgetOldTries({ db, now }: Context) {
+  for (const { _id, at } of db.tries.find({})) {
+    if (!at || later(at, KEPT_FOR) <= now) db.tries.remove(_id);
   }
 }

@@ -13,14 +13,14 @@ function isFromThisMachine({ socket, headers }: IncomingMessage) {
   );
 }
 
-/** A page that shows login codes: in demo mode only, and only to this machine. */
+/** A page that shows login codes, so only to this machine. */
 function devRoute(path: string, handle: Route['handle']): Route {
   return {
     method: 'GET',
     path,
     origins: 'none',
     handle(context, request) {
-      if (!context.settings.demo || !isFromThisMachine(request.incoming)) throw notFound();
+      if (!isFromThisMachine(request.incoming)) throw notFound();
       return handle(context, request);
     },
   };

@@ -39,7 +39,7 @@ test('the terms come in the language asked for, and may be framed', async () => 
   }
 });
 
-test('the outbox page shows letters as text; it and the providers are for the demo only', async () => {
+test('the outbox page shows letters as text', async () => {
   const server = await startTestServer();
   server.write((context) => {
     send(context, 'sms', { phone: '+4740000001', text: 'Older', code: '0042' });
@@ -59,9 +59,4 @@ test('the outbox page shows letters as text; it and the providers are for the de
   const page = await (await fetch(`${server.url}/dev`)).text();
   expect(page).toMatch(/Newer.*Older.*0042.*anna@example.org.*Omar Ali.*held back by aSwitch/s);
   expect(page).not.toContain('<img');
-
-  const { url } = await startTestServer({ TUVO_DEMO: '', TUVO_IMAGE_SECRET: 'given' });
-  for (const path of ['/dev', '/idp/entra/authorize']) {
-    expect((await fetch(url + path)).status).toBe(404);
-  }
 });

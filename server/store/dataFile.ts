@@ -1,7 +1,7 @@
 import fs from 'node:fs';
 import path from 'node:path';
 import Database from 'libsql';
-import { StartFailure } from '../lib/errors';
+import { notStored, StartFailure } from '../lib/errors';
 import { decode, encode, isObject } from '../lib/values';
 
 export interface Document {
@@ -31,17 +31,24 @@ const SETUP = `
   PRAGMA locking_mode = EXCLUSIVE;
   BEGIN EXCLUSIVE; COMMIT;`;
 
+const START_AFRESH = 'keep a copy of the file, then run "npm run reset", which removes all data.';
+
 /** The SQLite file that makes the documents last. `base` is the server's public address. */
 export function openDataFile(folder: string, base: string) {
   // Pictures are kept without the server's address, so that they follow it to another port or host.
   const [relative, absolute] = ['"secure_url":"/cloudinary/', `"secure_url":"${base}/cloudinary/`];
-  const file = path.join(folder, 'tuvo.db');
+  const file = fileIn(folder);
 
   function readRows(database: Database.Database): Row[] {
     const select = database.prepare('SELECT position, tableName, body FROM documents ORDER BY 1');
     return (select.raw().all() as [number, string, string][]).map(([position, table, body]) => {
-      const doc = decode(body.replaceAll(relative, absolute));
-      return { table, position, doc: { ...doc, _id: String(doc._id) } };
+      try {
+        const doc = decode(body.replaceAll(relative, absolute));
+        return { table, position, doc: { ...doc, _id: String(doc._id) } };
+      } catch (cause) {
+        const what = `Record ${position} (${table}) of ${file} cannot be read`;
+        throw new StartFailure(`${what}: ${START_AFRESH}`, { cause });
+      }
     });
   }
 
@@ -52,6 +59,7 @@ export function openDataFile(folder: string, base: string) {
       database.exec(SETUP);
       return { database, rows: readRows(database) };
     } catch (error) {
+      if (error instanceof StartFailure) throw error;
       throw new StartFailure(adviceFor(error, file), { cause: error });
     }
   }
@@ -65,31 +73,95 @@ export function openDataFile(folder: string, base: string) {
       put.run([after.position, after.table, encode(after.doc).replaceAll(absolute, relative)]);
     } else if (before) drop.run([before.position]);
   }
-  const writeTogether = database.transaction((changes: Change[]) => changes.forEach(write));
+
+  function writeTogether(changes: Change[]) {
+    database.exec('BEGIN');
+    try {
+      changes.forEach(write);
+      database.exec('COMMIT');
+    } catch (error) {
+      // A full disk has undone it already.
+      if (database.inTransaction) database.exec('ROLLBACK');
+      throw error;
+    }
+  }
+
+  let isStuck = false;
 
   return {
     rows,
-    /** All or nothing. A single statement is that by itself, and much quicker. */
-    save: (changes: Change[]) =>
-      changes.length > 1 ? writeTogether(changes) : changes.forEach(write),
+
+    /** All or nothing. What stands in its way is logged once, until something is stored again. */
+    save(changes: Change[]) {
+      if (changes.length === 0) return;
+      try {
+        // A single statement is all or nothing by itself, and much quicker.
+        if (changes.length > 1) writeTogether(changes);
+        else changes.forEach(write);
+      } catch (error) {
+        if (!codeOf(error).startsWith('SQLITE_')) throw error;
+        if (!isStuck) console.error(`Nothing can be stored. ${adviceFor(error, file)}`);
+        isStuck = true;
+        throw notStored();
+      }
+      if (isStuck) console.error('Changes are stored again.');
+      isStuck = false;
+    },
+
     close() {
-      // Prepared statements keep the connection open until they are collected: let go by hand.
-      database.exec(`
-        PRAGMA journal_mode = DELETE;
-        PRAGMA locking_mode = NORMAL;
-        SELECT 1 FROM documents LIMIT 1;`);
+      try {
+        // Prepared statements keep the connection open until they are collected: let go by hand.
+        database.exec(`
+          PRAGMA journal_mode = DELETE;
+          PRAGMA locking_mode = NORMAL;
+          SELECT 1 FROM documents LIMIT 1;`);
+      } catch {
+        // On a full disk the log stays beside the file, and the next start takes it in.
+      }
       database.close();
     },
   };
 }
 
+/**
+ * Removes the file, unless a server has it open, from whatever folder and on whatever port. Says
+ * whether there was one.
+ */
+export function removeDataFile(folder: string) {
+  const file = fileIn(folder);
+  if (!fs.existsSync(file)) return false;
+  const database = new Database(file);
+  try {
+    database.exec('BEGIN EXCLUSIVE; COMMIT;');
+  } catch (error) {
+    // It may well be damaged.
+    if (isInUse(error)) throw new StartFailure(adviceFor(error, file));
+  } finally {
+    database.close();
+  }
+  for (const part of ['', '-journal', '-wal', '-shm']) fs.rmSync(file + part, { force: true });
+  return true;
+}
+
+const fileIn = (folder: string) => path.join(folder, 'tuvo.db');
+
+const codeOf = (error: unknown) => (isObject(error) ? String(error.code) : '');
+const isInUse = (error: unknown) => codeOf(error).startsWith('SQLITE_BUSY');
+
 function adviceFor(error: unknown, file: string) {
-  const code = isObject(error) ? String(error.code) : '';
-  if (code.startsWith('SQLITE_BUSY')) {
+  const code = codeOf(error);
+  if (isInUse(error)) {
     return `Another Tuvo server is using ${file}: end it, or set TUVO_DATA to another folder.`;
   }
-  if (/^(E[A-Z]+|SQLITE_(CANTOPEN|READONLY|FULL).*)$/.test(code)) {
+  if (/^(ENOSPC|EDQUOT|SQLITE_FULL)$/.test(code)) {
+    return `The disk with ${file} is full: make room, or set TUVO_DATA to a folder on another disk.`;
+  }
+  // A file that cannot be opened comes without a code.
+  if (/^(|E[A-Z]+|SQLITE_(CANTOPEN|READONLY).*)$/.test(code)) {
     return `Cannot write to ${file}: set TUVO_DATA to a folder that you may write to.`;
   }
-  return `The data file ${file} is damaged: run "npm run reset" to start afresh.`;
+  if (code.startsWith('SQLITE_IOERR')) {
+    return `The disk with ${file} fails: mend it, or set TUVO_DATA to a folder on another disk.`;
+  }
+  return `The data file ${file} is damaged: ${START_AFRESH}`;
 }

@@ -1,4 +1,4 @@
-import { type Clock, DAY } from '../lib/clock';
+import type { Clock } from '../lib/clock';
 
 /** For how long watchers may hold up the calls that wait. */
 const TURN = 5;
@@ -81,10 +81,7 @@ export function createWatchers(clock: Clock) {
       const reading = (last = newReading(() => stale.add(self)));
       during(reading, work);
       if (last !== reading) forget(reading);
-      else if (reading.until < Infinity) {
-        // Timers cannot wait for weeks; a run that comes too early only plans the next one.
-        cancelTimer = clock.after(Math.min(reading.until - clock.now(), DAY), run);
-      }
+      else if (reading.until < Infinity) cancelTimer = clock.at(reading.until, run);
     }
 
     const self = { run, stop, catchUp: () => void (stale.has(self) && run()) };

@@ -52,7 +52,7 @@ export async function startTestServer(
 ) {
   const clock = createTestClock(now?.getTime());
   const features = [...allFeatures, ...moreFeatures];
-  const usual = { TUVO_DEMO: '1', TUVO_PORT: '0', TUVO_DATA: temporaryFolder(), ...env };
+  const usual = { TUVO_PORT: '0', TUVO_DATA: temporaryFolder(), ...env };
   let running = await startServer(readSettings(usual), { clock, features });
   afterTest(() => running.close());
   const { url, socketUrl } = running;

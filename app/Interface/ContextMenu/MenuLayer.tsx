@@ -44,7 +44,7 @@ function useArea(): LayoutRectangle {
 export function MenuLayer({ label, anchor, isClosing, onClose, children }: Props) {
   const { name, main } = useTheme();
   const area = useArea();
-  const [openedAt] = useState(() => Date.now());
+  const [openedAt] = useState(() => performance.now());
   const { width, height, onLayout } = useLayout();
   const place = anchor && width > 0 ? placeMenu({ width, height }, anchor, area) : undefined;
 
@@ -101,7 +101,7 @@ export function MenuLayer({ label, anchor, isClosing, onClose, children }: Props
         aria-label={__('system.close')}
         role="button"
         tabIndex={-1}
-        onPress={() => Date.now() - openedAt > DOUBLE_TAP && onClose()}
+        onPress={() => performance.now() - openedAt > DOUBLE_TAP && onClose()}
         style={styles.backdrop}
       />
     </Modal>

@@ -47,12 +47,12 @@ const international = (number: string, country: CountryCode | undefined) =>
 /** Shows the device's contacts at once, and again when the server has marked the app's users. */
 export async function loadContacts(show: (contacts: SearchableContact[]) => void) {
   const { user } = appStore.getState();
-  if (cache && cache.userId === user?._id && Date.now() - cache.timestamp < FRESH_FOR) {
+  if (cache && cache.userId === user?._id && performance.now() - cache.timestamp < FRESH_FOR) {
     return show(cache.contacts);
   }
 
   function keep(contacts: SearchableContact[]) {
-    cache = { userId: user?._id, timestamp: Date.now(), contacts };
+    cache = { userId: user?._id, timestamp: performance.now(), contacts };
     show(contacts);
   }
 

@@ -97,7 +97,7 @@ export const DataFetch = {
     for (const loader of allLoaders()) {
       const { failure } = loader;
       if (!failure || failure.count > maxRetries) continue;
-      if (Date.now() - failure.timestamp > maxAge) loader.failure = undefined;
+      if (performance.now() - failure.timestamp > maxAge) loader.failure = undefined;
       else void reloadList(loader, true);
     }
   },
@@ -106,7 +106,7 @@ export const DataFetch = {
     const failed = allLoaders().flatMap(({ request, failure }) => {
       if (!failure) return [];
       const { error, timestamp, count } = failure;
-      const detail = { error: error.message, age: Date.now() - timestamp, retries: count };
+      const detail = { error: error.message, age: performance.now() - timestamp, retries: count };
       return [[request.cacheName, detail] as const];
     });
     const details = Object.fromEntries(failed);

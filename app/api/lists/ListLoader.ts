@@ -45,7 +45,7 @@ export class ListLoader {
   status = AT_REST;
   /** The server's errors in a row, and when the last one came. */
   failure?: { error: Error; count: number; timestamp: number };
-  lastFetchAt = 0;
+  lastFetchAt = -Infinity;
 
   /** Wishes that come during a request are served after it. */
   private wanted = { reload: false, nextPage: false };
@@ -71,7 +71,7 @@ export class ListLoader {
       return this.run?.done;
     }
 
-    const isStuck = Date.now() - this.lastFetchAt > STUCK_FETCH_TIMEOUT;
+    const isStuck = performance.now() - this.lastFetchAt > STUCK_FETCH_TIMEOUT;
     if (!this.run || forceFetch || isStuck) this.start(forceFetch);
     return this.run?.done;
   }
@@ -88,7 +88,7 @@ export class ListLoader {
 
   private start(skipGate = false) {
     clearTimeout(this.retryTimer);
-    this.lastFetchAt = Date.now();
+    this.lastFetchAt = performance.now();
     const run: typeof this.run = (this.run = {});
     run.done = this.serve(() => this.run === run, skipGate);
   }
@@ -125,7 +125,7 @@ export class ListLoader {
     const pages = isReload ? this.pagesToReload() : before && this.isFresh ? nextPages(before) : [];
     const userId = appStore.getState().user?._id;
 
-    this.lastFetchAt = Date.now();
+    this.lastFetchAt = performance.now();
     VerboseLog.debug(TAG, `Fetching ${cacheName}`, pages);
     beforeFetch?.();
     const answers = await Promise.all(pages.map((page) => this.ask(page)));
@@ -184,7 +184,7 @@ export class ListLoader {
     logFailure(TAG, `Unable to fetch ${this.request.method}`, error);
     this.run = undefined;
     this.wanted.nextPage = false;
-    this.failure = { error, count: (this.failure?.count ?? 0) + 1, timestamp: Date.now() };
+    this.failure = { error, count: (this.failure?.count ?? 0) + 1, timestamp: performance.now() };
     this.setStatus({ activity: 'none', error });
     return this.wanted.reload ? this.fetch({ reload: true, background: true }) : undefined;
   }

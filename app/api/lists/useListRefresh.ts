@@ -72,7 +72,7 @@ export function useReloadOnUpdate<Name extends ListMethod, Props>(
     if (cacheName !== previousCacheName || !shouldReloadOnUpdate) return;
     if (deepEqual(props, prevProps) || !shouldReloadOnUpdate({ props, prevProps })) return;
 
-    const sinceLastFetch = Date.now() - (loaderOf(cacheName)?.lastFetchAt ?? 0);
+    const sinceLastFetch = performance.now() - (loaderOf(cacheName)?.lastFetchAt ?? -Infinity);
     clearTimeout(timer.current);
     timer.current = setTimeout(onReload, Math.max(0, FETCH_DEBOUNCE_PERIOD - sinceLastFetch));
   }, [props, cacheName, shouldReloadOnUpdate]);

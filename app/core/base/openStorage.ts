@@ -1,6 +1,6 @@
 import { createMMKV } from 'react-native-mmkv';
 
-import type { KeyValueStore } from './KeyValueStore';
+import { type KeyValueStore, storageIsFull } from './KeyValueStore';
 import { VerboseLog } from './VerboseLog';
 
 /** Stores with different names do not see each other's keys. */
@@ -14,9 +14,11 @@ export function openStorage(name: string): KeyValueStore {
         file.set(key, value);
       } catch (error) {
         VerboseLog.warn('Storage', `Could not write "${key}"`, error);
+        storageIsFull.emit();
       }
     },
     remove: (key) => void file.remove(key),
     keys: () => file.getAllKeys(),
+    onChangedElsewhere: () => () => {},
   };
 }

@@ -1,27 +1,35 @@
-import type { KeyValueStore } from './KeyValueStore';
+import { type KeyValueStore, storageIsFull } from './KeyValueStore';
 import { VerboseLog } from './VerboseLog';
 
-/** Local storage may be full or forbidden; the app then runs without remembering. */
-function attempt<Result>(work: (storage: Storage) => Result): Result | undefined {
-  try {
-    return work(localStorage);
-  } catch (error) {
-    VerboseLog.warn('Storage', 'Local storage is not usable', error);
-    return undefined;
-  }
-}
-
-/** A browser has one local storage, so the store's name becomes the prefix of its keys. */
+/**
+ * A browser has one local storage, so the store's name becomes the prefix of its keys. Where site data
+ * is blocked, the page has put a storage of its own in its place.
+ */
 export function openStorage(name: string): KeyValueStore {
   const prefix = `${name}/`;
 
   return {
-    get: (key) => attempt((storage) => storage.getItem(prefix + key)) ?? undefined,
-    set: (key, value) => attempt((storage) => storage.setItem(prefix + key, value)),
-    remove: (key) => attempt((storage) => storage.removeItem(prefix + key)),
+    get: (key) => localStorage.getItem(prefix + key) ?? undefined,
+    set(key, value) {
+      try {
+        localStorage.setItem(prefix + key, value);
+      } catch (error) {
+        VerboseLog.warn('Storage', `Could not write "${key}"`, error);
+        storageIsFull.emit();
+      }
+    },
+    remove: (key) => localStorage.removeItem(prefix + key),
     keys: () =>
-      (attempt(Object.keys) ?? [])
+      Object.keys(localStorage)
         .filter((key) => key.startsWith(prefix))
         .map((key) => key.slice(prefix.length)),
+    onChangedElsewhere(listener) {
+      function onStorage({ key }: StorageEvent) {
+        if (key === null) listener();
+        else if (key.startsWith(prefix)) listener(key.slice(prefix.length));
+      }
+      addEventListener('storage', onStorage);
+      return () => removeEventListener('storage', onStorage);
+    },
   };
 }

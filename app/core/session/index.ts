@@ -8,6 +8,7 @@ export {
   purgeLocalCache,
   restartApp,
   restartWithoutStoredState,
+  watchForFullStorage,
 } from './maintenance';
 export { initConnection } from './monitor/initConnection';
 export { openStorePage } from './monitor/upgradeCheck';

@@ -1,7 +1,8 @@
 import { reloadAppAsync } from 'expo';
 
 import { DataFetch, onTokenChangedElsewhere } from '@/api';
-import { NativeAlert, persistor } from '@/core/store';
+import { storageIsFull } from '@/core/base/KeyValueStore';
+import { NativeAlert, persistor, Snackbar } from '@/core/store';
 import { __ } from '@/i18n';
 
 /** Starts the app afresh, with everything that was waiting to be stored. */
@@ -26,6 +27,16 @@ export function followOtherTabs() {
     persistor.abandon();
     restartApp();
   });
+}
+
+/** Tells the person, once, that nothing is kept any more. */
+export function watchForFullStorage() {
+  const stop = storageIsFull.subscribe(() => {
+    stop();
+    // It is not said again, so it stays for as long as it takes to read.
+    Snackbar.add({ body: __('errors.storage_full'), variant: 'Error', duration: 12_000 });
+  });
+  return stop;
 }
 
 /** Forgets every cached list, in memory and on the device, and says so. */

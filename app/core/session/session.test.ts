@@ -13,6 +13,7 @@ import {
   initConnection,
   restoreLogin,
   Settings,
+  watchForFullStorage,
   watchForLostSession,
 } from './index';
 
@@ -318,4 +319,15 @@ it('lets a stray 403 pass, and announces a real loss once, and again after a dis
     expect(alerts()).toEqual([LOST]);
     answerAlert(false);
   }
+});
+
+test('when there is no room to keep anything, the person is told once', () => {
+  resetStore();
+  stops.push(watchForFullStorage());
+  const write = jest.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+    throw new DOMException('Full', 'QuotaExceededError');
+  });
+  for (const name of ['dark', 'default', 'dark'] as const) AppDefaults.setTheme(name);
+  expect(state().snackbar).toMatchObject([{ body: expect.stringContaining('no room left') }]);
+  write.mockRestore();
 });

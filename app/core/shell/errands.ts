@@ -20,7 +20,9 @@ export function useAvatarPrompt(isSettledIn: boolean) {
 
   useEffect(() => {
     if (!isSettledIn || hasPicture) return;
-    if (askedAt && !(appState === 'active' && dayjs().subtract(7, 'day').isAfter(askedAt))) return;
+    // A date that lies far ahead was noted while the clock was wrong.
+    const isDue = Math.abs(dayjs().diff(askedAt, 'day')) >= 7;
+    if (askedAt && !(appState === 'active' && isDue)) return;
     dispatch(coreStateActions.setAvatarCheck());
     navigationQueue(() => void Navigate.to('ProfileChooseAvatar'));
   }, [isSettledIn, hasPicture, askedAt, appState, dispatch]);

@@ -7,6 +7,7 @@ import {
   initConnection,
   restoreLogin,
   Settings,
+  watchForFullStorage,
   watchForLostSession,
 } from '@/core/session';
 import { appStore, persistor } from '@/core/store';
@@ -20,6 +21,7 @@ const serverKey = () => appStore.getState().debug.server;
 /** What happens once, in this order, before the first frame. What they start is never stopped. */
 export const steps: (() => unknown)[] = [
   logToConsole,
+  watchForFullStorage,
   persistor.restore,
   recordDevice,
   followAppState,

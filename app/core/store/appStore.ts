@@ -84,12 +84,7 @@ export function registerSlices(...added: StateSlice[]) {
   appStore.dispatch(slicesReplaced({}));
 }
 
-/** What is stored of the persisted slices, by name. */
-export function storedSlices() {
-  const persisted = [...slices.values()].filter((slice) => slice.persisted);
-  const state = appStore.getState();
-  return Object.fromEntries(persisted.map((slice) => [slice.name, slice.select(state)]));
-}
+export const persistedSlices = () => [...slices.values()].filter((slice) => slice.persisted);
 
 /** Puts stored values back, and from then on refuses slices that would have missed theirs. */
 export function restoreSlices(stored: Record<string, unknown>) {

@@ -17,6 +17,21 @@ interface SliceOptions<Name extends string, State, Reducers extends SliceCaseRed
   persisted?: boolean;
   /** Belongs to a person: starts afresh when somebody else logs in on this device. */
   personal?: boolean;
+  /** Takes over what another tab of the browser has stored. Without it each tab keeps to its own. */
+  join?: Join<State>;
+}
+
+/** `others` with what has changed here since both tabs had `before`. */
+type Join<State> = (own: State, others: State, before: State) => State;
+
+/** For a flat record. */
+export function joinFields<Fields extends Record<string, unknown>>(
+  own: Fields,
+  others: Fields,
+  before: Fields,
+): Fields {
+  const changed = Object.keys({ ...before, ...own }).filter((key) => own[key] !== before[key]);
+  return { ...others, ...Object.fromEntries(changed.map((key) => [key, own[key]])) };
 }
 
 /** What the store needs to know of a slice. */
@@ -26,6 +41,7 @@ export interface StateSlice {
   reducer: Reducer;
   persisted: boolean;
   personal: boolean;
+  join?(own: unknown, others: unknown, before: unknown): unknown;
   select: (root: object) => unknown;
 }
 
@@ -34,7 +50,7 @@ export function createStateSlice<
   Name extends string,
   State,
   Reducers extends SliceCaseReducers<State>,
->({ persisted = false, personal = false, ...options }: SliceOptions<Name, State, Reducers>) {
+>({ persisted = false, personal = false, join, ...options }: SliceOptions<Name, State, Reducers>) {
   const { name, initialState } = options;
   const { reducer, actions } = createSlice(options);
 
@@ -68,6 +84,7 @@ export function createStateSlice<
     reducer,
     persisted,
     personal,
+    join,
     actions,
     select,
     useActions,

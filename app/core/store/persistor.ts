@@ -1,16 +1,23 @@
 import { AppState } from 'react-native';
 
+import { createEmitter } from '@/core/base/createEmitter';
 import { openStorage } from '@/core/base/openStorage';
 import { VerboseLog } from '@/core/base/VerboseLog';
 
-import { appStore, restoreSlices, sliceNames, storedSlices } from './appStore';
+import { appStore, persistedSlices, restoreSlices, slicesReplaced } from './appStore';
+import { fitsShape } from './fitsShape';
 
-const KEY = 'tuvo-state';
+/** Earlier versions have kept all slices together, under this key. */
+const ALL_SLICES = 'tuvo-state';
 const WRITE_INTERVAL = 1000;
 
 const storage = openStorage('state');
+const takenOver = createEmitter();
 
+/** Each slice as it was when this tab last wrote or read what is stored of it. */
 let written: Record<string, unknown> = {};
+/** The state whose stored copy was removed. It stays so until something changes. */
+let purged: unknown;
 let isStoring = true;
 let wasFound = false;
 let timer: ReturnType<typeof setTimeout> | undefined;
@@ -26,33 +33,46 @@ function reviveDate(_key: string, value: unknown) {
   return isMarked ? new Date(Number(value.$date)) : value;
 }
 
-function read(): Record<string, unknown> {
+function read(key: string): unknown {
   try {
-    return { ...JSON.parse(storage.get(KEY) ?? '{}', reviveDate) };
+    return JSON.parse(storage.get(key) ?? 'null', reviveDate);
   } catch (error) {
-    VerboseLog.warn('Persistor', 'The stored state is damaged, starting afresh', error);
-    return {};
+    VerboseLog.warn('Persistor', `What is stored of "${key}" is damaged`, error);
+    return undefined;
   }
-}
-
-function persistedSlices() {
-  const state: Record<string, unknown> = appStore.getState();
-  const names = sliceNames(({ persisted }) => persisted);
-  return Object.fromEntries(names.map((name) => [name, state[name]]));
 }
 
 function flush() {
   clearTimeout(timer);
   timer = undefined;
-  if (!isStoring) return;
+  const state = appStore.getState();
+  if (!isStoring || state === purged) return;
 
-  const slices = persistedSlices();
-  if (Object.keys(slices).every((name) => slices[name] === written[name])) return;
-  written = slices;
-  storage.set(KEY, JSON.stringify(storedSlices(), markDate));
+  for (const { name, select } of persistedSlices()) {
+    const slice = select(state);
+    if (slice === written[name]) continue;
+    written[name] = slice;
+    storage.set(name, JSON.stringify(slice, markDate));
+  }
 }
 
-/** Keeps the persisted slices across restarts, as one stored value. */
+/** Joins what another tab has stored of a slice with what has changed here meanwhile. */
+function takeOver(name?: string) {
+  const slice = persistedSlices().find((each) => each.name === name);
+  if (!isStoring || !slice?.join) return;
+  const others = read(slice.name);
+  if (!fitsShape(others, slice.initialState)) return;
+
+  const before = written[slice.name] ?? slice.initialState;
+  const own = slice.select(appStore.getState());
+  const stored = slice.join(before, others, before);
+  written[slice.name] = stored;
+  const joined = own === before ? stored : slice.join(own, others, before);
+  appStore.dispatch(slicesReplaced({ [slice.name]: joined }));
+  takenOver.emit();
+}
+
+/** Keeps the persisted slices across restarts, each by itself: other tabs may be storing theirs. */
 export const persistor = {
   /**
    * Restores at once and then stores changes: at most once a second, and on leaving the
@@ -60,22 +80,36 @@ export const persistor = {
    * function that stops the storing.
    */
   restore() {
-    const stored = read();
+    const keys = storage.keys();
+    const { [ALL_SLICES]: together, ...single } = Object.fromEntries(
+      keys.map((key) => [key, read(key)]),
+    );
+    const stored = { ...single, ...Object(together) };
     wasFound = Object.keys(stored).length > 0;
     isStoring = true;
     restoreSlices(stored);
-    written = persistedSlices();
+    const state = appStore.getState();
+    written = Object.fromEntries(
+      persistedSlices().map(({ name, select }) => [name, select(state)]),
+    );
+    for (const key of keys) if (!(key in written)) storage.remove(key);
+    if (together) {
+      written = {};
+      flush();
+    }
 
     const unsubscribe = appStore.subscribe(() => {
       timer ??= setTimeout(flush, WRITE_INTERVAL);
     });
-    const appState = AppState.addEventListener('change', (state) => {
-      if (state !== 'active') flush();
+    const appState = AppState.addEventListener('change', (status) => {
+      if (status !== 'active') flush();
     });
+    const stopFollowing = storage.onChangedElsewhere(takeOver);
 
     return () => {
       unsubscribe();
       appState.remove();
+      stopFollowing();
       flush();
     };
   },
@@ -90,6 +124,9 @@ export const persistor = {
     timer = setTimeout(flush, WRITE_INTERVAL);
   },
 
+  /** Calls the listener whenever another tab has stored something that counts here too. */
+  onTakenOver: takenOver.subscribe,
+
   /** Whether this start built on a stored state. */
   hasRestored: () => wasFound,
 
@@ -102,6 +139,8 @@ export const persistor = {
   purge() {
     clearTimeout(timer);
     timer = undefined;
-    storage.remove(KEY);
+    written = {};
+    purged = appStore.getState();
+    for (const key of storage.keys()) storage.remove(key);
   },
 };

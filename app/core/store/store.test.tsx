@@ -22,7 +22,9 @@ import {
 } from '.';
 import { data } from './slices/data';
 
-const STORED = 'state/tuvo-state';
+/** Where earlier versions kept the whole state. */
+const TOGETHER = 'state/tuvo-state';
+const stored = (name: string) => localStorage.getItem(`state/${name}`) ?? '';
 
 const createNotes = (name: string, options: { persisted?: boolean; personal?: boolean }) =>
   createStateSlice({
@@ -58,9 +60,9 @@ describe('the stored state', () => {
     jest.restoreAllMocks();
   });
 
-  function restart(stored?: string) {
+  function restart(together?: string) {
     stop();
-    if (stored !== undefined) localStorage.setItem(STORED, stored);
+    if (together !== undefined) localStorage.setItem(TOGETHER, together);
     resetStore();
     stop = persistor.restore();
   }
@@ -82,10 +84,17 @@ describe('the stored state', () => {
     expect(getState().data.Letters).toEqual(entry);
   });
 
+  test('is taken over from an earlier version, in which it was one value', () => {
+    writeAll('newer');
+    restart(JSON.stringify({ drafts: { note: 'kept' } }));
+    expect(notes()).toEqual(['kept', 'newer', undefined]);
+    expect([localStorage.getItem(TOGETHER), stored('drafts')]).toEqual([null, '{"note":"kept"}']);
+  });
+
   test.each(['{"drafts":', 'null', '{"gone":1,"search":{"note":1}}'])(
     'starts afresh from %s',
-    (stored) => {
-      restart(stored);
+    (together) => {
+      restart(together);
       expect(notes()).toEqual([undefined, undefined, undefined]);
       expect(getState()).not.toHaveProperty('gone');
     },
@@ -103,6 +112,19 @@ describe('the stored state', () => {
     expect(drafts.select(getState()).note).toBe('kept');
   });
 
+  test('stays away after a purge until something changes, and then is back whole', () => {
+    writeAll('kept');
+    persistor.flush();
+    persistor.purge();
+    restart();
+    expect(notes()).toEqual([undefined, undefined, undefined]);
+    writeAll('kept');
+    persistor.purge();
+    dispatch(drafts.actions.write('new'));
+    restart();
+    expect(notes()).toEqual(['new', 'kept', undefined]);
+  });
+
   test('is written once a second at most, and not for transient slices', () => {
     const write = jest.spyOn(Storage.prototype, 'setItem');
     for (let step = 0; step < 30; step++) {
@@ -112,7 +134,7 @@ describe('the stored state', () => {
     dispatch(search.actions.write('typed'));
     jest.advanceTimersByTime(5000);
     expect(write).toHaveBeenCalledTimes(3);
-    expect(localStorage.getItem(STORED)).toContain('"drafts":{"note":29}');
+    expect(stored('drafts')).toBe('{"note":29}');
   });
 
   test('is not written while it is put off, and then is', () => {
@@ -121,16 +143,36 @@ describe('the stored state', () => {
       jest.advanceTimersByTime(100);
       persistor.postpone();
     }
-    expect(localStorage.getItem(STORED) ?? '').not.toContain('waiting');
+    expect(stored('drafts')).not.toContain('waiting');
     jest.advanceTimersByTime(1000);
-    expect(localStorage.getItem(STORED)).toContain('waiting');
+    expect(stored('drafts')).toContain('waiting');
   });
 
   test('is written at once on leaving the foreground', () => {
     dispatch(drafts.actions.write('unsent'));
     jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
     document.dispatchEvent(new Event('visibilitychange'));
-    expect(localStorage.getItem(STORED)).toContain('unsent');
+    expect(stored('drafts')).toContain('unsent');
+  });
+
+  test('holds what each tab has changed, and nothing that one of them has taken out', () => {
+    const { setAssistant } = coreStateActions;
+    ['both', 'taken out'].forEach((key) => dispatch(setAssistant(key)));
+    writeAll('old');
+    persistor.flush();
+    function storeElsewhere(name: string, value: object) {
+      localStorage.setItem(`state/${name}`, JSON.stringify(value));
+      window.dispatchEvent(new StorageEvent('storage', { key: `state/${name}` }));
+    }
+
+    dispatch(setAssistant('own'));
+    dispatch(drafts.actions.write('own'));
+    storeElsewhere('assistants', { both: true, theirs: true });
+    storeElsewhere('style', { note: 'theirs' });
+    expect(getState().assistants).toEqual({ both: true, own: true, theirs: true });
+    persistor.flush();
+    expect(JSON.parse(stored('assistants'))).toEqual(getState().assistants);
+    expect([stored('drafts'), stored('style')]).toEqual(['{"note":"own"}', '{"note":"theirs"}']);
   });
 
   test('refuses a persisted slice that has missed the restore', () => {

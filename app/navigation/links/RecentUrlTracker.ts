@@ -9,7 +9,7 @@ export const RecentUrlTracker = {
   /** Whether the address may be handled now. */
   startProcessing(address: string) {
     const ended = recent.get(address);
-    if (ended === 'processing' || (ended && Date.now() - ended < QUIET_TIME)) return false;
+    if (ended === 'processing' || (ended && performance.now() - ended < QUIET_TIME)) return false;
     recent.set(address, 'processing');
     const [oldest] = recent.keys();
     if (oldest && recent.size > MAX_ADDRESSES) recent.delete(oldest);
@@ -17,6 +17,6 @@ export const RecentUrlTracker = {
   },
 
   finishProcessing(address: string) {
-    if (recent.has(address)) recent.set(address, Date.now());
+    if (recent.has(address)) recent.set(address, performance.now());
   },
 };

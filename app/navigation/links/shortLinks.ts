@@ -11,13 +11,13 @@ const answers = new Map<string, { target: string; fetchedAt: number }>();
 /** The address that a short link leads to. Answers are kept for a day, failures are not. */
 export async function resolveShortUrlRedirect(address: string) {
   const known = answers.get(address);
-  if (known && Date.now() - known.fetchedAt < KEEP_FOR) return known.target;
+  if (known && performance.now() - known.fetchedAt < KEEP_FOR) return known.target;
 
   const request = new AbortController();
   const timer = setTimeout(() => request.abort(), TIME_OUT);
   try {
     const target = await readRedirect(address, request.signal);
-    answers.set(address, { target, fetchedAt: Date.now() });
+    answers.set(address, { target, fetchedAt: performance.now() });
     return target;
   } finally {
     clearTimeout(timer);

@@ -25,5 +25,7 @@ test('on a phone a tap right after a screen has closed does nothing', () => {
 
   expect(tapsAfter(0)).toBe(1);
   screenClosed.emit();
+  // Nobody waits for as long as the clock is set back.
+  jest.setSystemTime(0);
   expect([tapsAfter(60), tapsAfter(240), tapsAfter(100)]).toEqual([1, 1, 2]);
 });

@@ -4,12 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { screenClosed, STRAY_TAP_TIME } from '@/core/base/screenClosed';
 
 let closedAt = -Infinity;
-screenClosed.subscribe(() => (closedAt = Date.now()));
+screenClosed.subscribe(() => (closedAt = performance.now()));
 
 /** Right after a screen has closed, a tap does nothing. Scrolling, which is native, goes on. */
 export const StrayTapGuard = ({ children }: { children: ReactNode }) => (
   <View
-    onStartShouldSetResponderCapture={() => Date.now() - closedAt < STRAY_TAP_TIME}
+    onStartShouldSetResponderCapture={() => performance.now() - closedAt < STRAY_TAP_TIME}
     style={styles.fill}
   >
     {children}

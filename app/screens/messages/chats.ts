@@ -31,11 +31,42 @@ const KEPT_MESSAGES = 30;
 
 const chatOf = (state: Chats, key: string) => (state[key] ??= {});
 
+/** The texts of `others`, with what has been added, changed and taken out here since `before`. */
+function joinPending(
+  own: PendingMessage[] = [],
+  others: PendingMessage[] = [],
+  before: PendingMessage[] = [],
+) {
+  const find = (texts: PendingMessage[], id: string) => texts.find(({ _id }) => _id === id);
+  const stillThere = others.flatMap((other) => {
+    const [mine, last] = [find(own, other._id), find(before, other._id)];
+    if (!mine) return last ? [] : other;
+    return mine === last ? other : mine;
+  });
+  return [...stillThere, ...own.filter(({ _id }) => !find(others, _id) && !find(before, _id))];
+}
+
+/** What people have written counts in every tab. All else each tab loads for itself. */
+function joinChats(own: Chats, others: Chats, before: Chats): Chats {
+  const joined = { ...others, ...own };
+  for (const [key, chat] of Object.entries(others)) {
+    const [mine, last] = [own[key], before[key]];
+    joined[key] = {
+      ...chat,
+      ...mine,
+      input: mine?.input === last?.input ? chat.input : mine?.input,
+      pending: joinPending(mine?.pending, chat.pending, last?.pending),
+    };
+  }
+  return joined;
+}
+
 /** By the conversation's id, or by the draft key of one that is still to come. */
 export const chats = createStateSlice({
   name: 'chats',
   persisted: true,
   personal: true,
+  join: joinChats,
   initialState: {} as Chats,
   reducers: {
     forgetAll: () => ({}),

@@ -174,3 +174,15 @@ test('a picture that is taken back while it is uploaded is not sent', async () =
   expect(Cloudinary.upload).toHaveBeenCalled();
   expect(sent).not.toHaveBeenCalled();
 });
+
+test.each([
+  ['one is added in each', 'a', 'ab', 'ac', 'acb'],
+  ['one is taken back here', 'ab', 'b', 'abc', 'bc'],
+  ['one has arrived there', 'ab', 'abc', 'b', 'bc'],
+])('of the texts that wait in two tabs none is lost and none comes back when %s', (...lists) => {
+  const [before, own, others, expected] = lists.slice(1).map((ids) => {
+    const pending = [...ids].map((_id) => ({ _id, text: _id, createdAt: new Date(0) }));
+    return { [THREAD]: { pending } };
+  }) as Record<string, Chat>[];
+  expect(chats.join?.(own!, others!, before!)).toMatchObject(expected!);
+});

@@ -27,12 +27,12 @@ const { setPending, settlePending } = chats.actions;
  * the line breaks, since nobody can tell whether the call or only its answer was lost.
  */
 export async function persistently<Result>(call: () => Promise<Result>): Promise<Result> {
-  const deadline = Date.now() + PATIENCE;
+  const deadline = performance.now() + PATIENCE;
   for (;;) {
     try {
       return await call();
     } catch (error) {
-      if (!isConnectionError(error) || Date.now() > deadline) throw error;
+      if (!isConnectionError(error) || performance.now() > deadline) throw error;
       await sleep(PAUSE);
     }
   }

@@ -1,6 +1,13 @@
 import './actionLinks';
 
-import { appStore, registerSlices, selectConnection, watchStore } from '@/core/store';
+import {
+  appStore,
+  persistor,
+  registerSlices,
+  type RootState,
+  selectConnection,
+  watchStore,
+} from '@/core/store';
 
 import { chats, sendingMessages } from './chats';
 import { threadsSearch } from './search';
@@ -14,7 +21,7 @@ watchStore(
   (isLoggedOut) => isLoggedOut && appStore.dispatch(chats.actions.forgetAll()),
 );
 
-watchStore(
-  (state) => state.auth && selectConnection(state).state === true,
-  (isOnline) => isOnline && sendUnsent(),
-);
+const isOnline = (state: RootState) => state.auth && selectConnection(state).state === true;
+watchStore(isOnline, (isBack) => isBack && sendUnsent());
+// Another tab may have been closed before it got round to it. The server keeps each text once.
+persistor.onTakenOver(() => isOnline(appStore.getState()) && sendUnsent());

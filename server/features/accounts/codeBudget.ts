@@ -2,7 +2,7 @@
 // address has a budget for all of them together.
 import { ErrorCode } from '@protocol/constants';
 import type { Caller, Context } from '../../context';
-import { DAY, later, MINUTE } from '../../lib/clock';
+import { DAY, isRecent, later, MINUTE } from '../../lib/clock';
 import { Refusal } from '../../lib/errors';
 import type { StoredCodeBudget } from '../../store';
 
@@ -17,7 +17,7 @@ const ABANDONED_AFTER = 7 * DAY;
 type Kind = Exclude<keyof StoredCodeBudget, '_id'>;
 
 export const recent = (dates: Date[], now: Date) =>
-  dates.filter((at) => later(at, LIMIT_WINDOW) > now);
+  dates.filter((at) => isRecent(at, now, LIMIT_WINDOW));
 
 function budgetOf({ db, now, caller }: CodeContext): StoredCodeBudget {
   const { asked = [], missed = [] } = db.codeBudgets.get(caller.address) ?? {};

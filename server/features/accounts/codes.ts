@@ -1,7 +1,7 @@
 import { randomInt } from 'node:crypto';
 import { ErrorCode } from '@protocol/constants';
 import type { Context } from '../../context';
-import { later, MINUTE } from '../../lib/clock';
+import { isRecent, later, MINUTE } from '../../lib/clock';
 import { Refusal } from '../../lib/errors';
 import { readLocale, type Translated } from '../../lib/language';
 import { hashOf } from '../../lib/secrets';
@@ -30,10 +30,11 @@ export function forgetCodes({ db }: Context, phone: string) {
 }
 
 /** A number has one current code for each purpose. */
-function currentCode({ db, now }: Context, purpose: CodePurpose, phone: string) {
+function currentCode({ db, now, settings }: Context, purpose: CodePurpose, phone: string) {
   const _id = `${purpose} ${phone}`;
   const stored = db.codes.get(_id);
-  if (stored?.lockedUntil && stored.lockedUntil > now) {
+  const lockTime = settings.codes.minutes * MINUTE;
+  if (stored?.lockedUntil && isRecent(later(stored.lockedUntil, -lockTime), now, lockTime)) {
     const details = Math.ceil((stored.lockedUntil.getTime() - now.getTime()) / MINUTE);
     throw new Refusal(ErrorCode.LOCKED, 'Too many wrong codes', { details });
   }

@@ -40,12 +40,10 @@ export const loginMethods: MethodHandlers = {
 
   autoLoginTestUser(context, { userId }) {
     const user = context.db.users.get(userId);
-    if (!context.settings.demo || !user?.test || user.deletedBy) throw notFound();
+    if (!user?.test || user.deletedBy) throw notFound();
     return logIn(context, userId);
   },
 
-  'v2:users.listTesters'({ db, settings }) {
-    if (!settings.demo) throw notFound();
-    return demoPeople.filter(({ _id }) => db.users.get(_id)?.deletedBy === null);
-  },
+  'v2:users.listTesters': ({ db }) =>
+    demoPeople.filter(({ _id }) => db.users.get(_id)?.deletedBy === null),
 };

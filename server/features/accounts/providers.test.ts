@@ -57,8 +57,6 @@ test('a token counts only from its provider, for our client, while it lasts', as
   }
   await server.restart({ TUVO_ENTRA_CLIENT_ID: 'another-app' });
   expect(await tryOut(token)).toBe('not-allowed');
-  await server.restart({ TUVO_DEMO: '', TUVO_IMAGE_SECRET: 'given' });
-  expect(await tryOut(token)).toBe(404);
   await server.restart();
   expect(await tryOut(token)).toBe('ok');
   server.clock.advance(HOUR);

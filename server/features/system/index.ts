@@ -1,5 +1,6 @@
 import type { Feature } from '../../context';
 import { noLogin } from '../../lib/errors';
+import { forgetOldTries } from '../../lib/makeOnce';
 import { uploadSignature } from '../../lib/pictures';
 import { hashOf } from '../../lib/secrets';
 import { isOlder } from '../../lib/versions';
@@ -9,6 +10,8 @@ const KEPT_USAGE_EVENTS = 5000;
 
 /** What belongs to no feature. */
 export const system: Feature = {
+  everyMinute: forgetOldTries,
+
   methods: {
     'v2:users.isAuthenticated': ({ user }) => user?._id ?? null,
 

@@ -1,7 +1,7 @@
 import { OneLine } from '@protocol';
 import { z } from 'zod';
 import type { Context } from '../../context';
-import { notAllowed, notFound } from '../../lib/errors';
+import { notAllowed } from '../../lib/errors';
 import type { Provider } from '../../store';
 import { issuerOf } from './providers';
 
@@ -25,7 +25,6 @@ const get = (address: string, headers?: Record<string, string>) =>
 export async function askProvider({ settings, now }: Context, provider: Provider, token: string) {
   const issuer = issuerOf(settings, provider);
   const { clientId } = settings.providers[provider];
-  if (!issuer || !clientId) throw notFound('This login is not set up');
   const refused = () => notAllowed('The provider does not vouch for this token');
   // A header that cannot be sent would fail with its own text in the log.
   if (!/^[\x21-\x7e]+$/.test(token)) throw refused();

@@ -51,7 +51,6 @@ export const standIns: Record<Provider, { path: string; name: string; people: Pe
 export const standInAddress = ({ base }: Settings, provider: Provider) =>
   base + standIns[provider].path;
 
-/** The one issuer that is trusted for a provider, if there is any. */
+/** The one issuer that is trusted for a provider. */
 export const issuerOf = (settings: Settings, provider: Provider) =>
-  settings.providers[provider].issuer ??
-  (settings.demo ? standInAddress(settings, provider) : undefined);
+  settings.providers[provider].issuer ?? standInAddress(settings, provider);

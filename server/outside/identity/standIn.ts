@@ -3,7 +3,6 @@ import type { Context, Route } from '../../context';
 import { readBody } from '../../http/body';
 import { type HttpRequest, json, redirect, type Reply } from '../../http/routes';
 import { HOUR, later, MINUTE } from '../../lib/clock';
-import { notFound } from '../../lib/errors';
 import { html } from '../../lib/html';
 import { hashOf, randomToken } from '../../lib/secrets';
 import type { Provider, StoredGrant } from '../../store';
@@ -171,9 +170,6 @@ export const identityRoutes = (['entra', 'idPorten'] as const).flatMap((provider
     method,
     path: standIns[provider].path + path,
     origins,
-    handle(context, request) {
-      if (!context.settings.demo) throw notFound();
-      return endpoint(context, provider, request);
-    },
+    handle: (context, request) => endpoint(context, provider, request),
   })),
 );

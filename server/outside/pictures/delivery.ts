@@ -36,8 +36,12 @@ async function deliver(settings: Settings, name: string, steps: Step[]) {
   const cached = await readIfThere(file);
   if (cached) return cached;
   const made = await transform(await originalOf(settings, name), steps);
-  await writeWhole(file, made);
-  if (++newFiles % 100 === 0) await trimCache(settings);
+  try {
+    await writeWhole(file, made);
+    if (++newFiles % 100 === 0) await trimCache(settings);
+  } catch {
+    // On a full disk the picture is only worked out again the next time.
+  }
   return made;
 }
 

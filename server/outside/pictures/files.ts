@@ -1,20 +1,24 @@
-import { existsSync, mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, rmdirSync, rmSync, writeFileSync } from 'node:fs';
 import fs from 'node:fs/promises';
 import path from 'node:path';
+import { drawings } from '../../demo/pictures/drawings';
 import { randomId } from '../../lib/secrets';
 import { isObject } from '../../lib/values';
 import type { Settings } from '../../settings';
 
 const MOST_CACHED_BYTES = 500 * 1024 * 1024;
 
-export const originalFile = ({ dataFolder }: Settings, name: string) =>
-  path.join(dataFolder, 'pictures', name);
+type Place = Pick<Settings, 'dataFolder'>;
+
+const originalsFolder = ({ dataFolder }: Place) => path.join(dataFolder, 'pictures');
+
+export const originalFile = (settings: Place, name: string) =>
+  path.join(originalsFolder(settings), name);
 
 /** The whole folder may be deleted at any time. */
-const cacheFolder = ({ dataFolder }: Settings) => path.join(dataFolder, 'picture-cache');
+const cacheFolder = ({ dataFolder }: Place) => path.join(dataFolder, 'picture-cache');
 
-export const cacheFile = (settings: Settings, name: string) =>
-  path.join(cacheFolder(settings), name);
+export const cacheFile = (settings: Place, name: string) => path.join(cacheFolder(settings), name);
 
 export const readIfThere = (file: string) =>
   fs.readFile(file).catch((error: unknown) => {
@@ -26,8 +30,14 @@ export const readIfThere = (file: string) =>
 export async function writeWhole(file: string, content: Buffer) {
   const unfinished = `${file}.${randomId(8)}.part`;
   await fs.mkdir(path.dirname(file), { recursive: true });
-  await fs.writeFile(unfinished, content, { flush: true });
-  await fs.rename(unfinished, file);
+  try {
+    await fs.writeFile(unfinished, content, { flush: true });
+    await fs.rename(unfinished, file);
+  } catch (error) {
+    // What does not fit must not take the last room either.
+    await fs.rm(unfinished, { force: true });
+    throw error;
+  }
 }
 
 /** Removes the oldest pictures of the cache, until the others fit. */
@@ -47,10 +57,23 @@ export async function trimCache(settings: Settings, most = MOST_CACHED_BYTES) {
 }
 
 /** From now on the picture is not found. The empty file also stands for one that is drawn. */
-export function removePicture(settings: Settings, name: string) {
+export function removePicture(settings: Place, name: string) {
   const [file, cache] = [originalFile(settings, name), cacheFolder(settings)];
   mkdirSync(path.dirname(file), { recursive: true });
   writeFileSync(file, '');
   const cached = existsSync(cache) ? readdirSync(cache) : [];
   for (const each of cached) if (each.startsWith(`${name}-`)) rmSync(path.join(cache, each));
+}
+
+/** How uploads and cached pictures are named, the unfinished ones too. */
+const OWN_NAME = /^([A-Za-z0-9]{20}|[A-Za-z0-9]+-[\w-]{43}\.jpg)(\.[A-Za-z0-9]{8}\.part)?$/;
+
+/** For a fresh start. What somebody else has put beside them stays. */
+export function removeAllPictures(settings: Place) {
+  for (const folder of [originalsFolder(settings), cacheFolder(settings)].filter(existsSync)) {
+    for (const name of readdirSync(folder)) {
+      if (OWN_NAME.test(name) || drawings.has(name)) rmSync(path.join(folder, name));
+    }
+    if (readdirSync(folder).length === 0) rmdirSync(folder);
+  }
 }

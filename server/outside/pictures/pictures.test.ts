@@ -189,3 +189,17 @@ test('demo pictures are drawn when they are asked for, in the size that their re
     expect(await look(String(image?.secure_url))).toMatch(`${image?.width}x${image?.height} `);
   }
 });
+
+test('on a full disk a picture is still shown, and what did not fit takes no room', async () => {
+  const server = await startTestServer();
+  const { db, settings } = server.context();
+  const write = jest.spyOn(fs.promises, 'writeFile').mockImplementation(async (file) => {
+    fs.writeFileSync(String(file), 'half');
+    throw new Error('No room');
+  });
+  const address = String(db.users.require(demoId('Anna')).avatar?.secure_url);
+  expect(await look(address)).toMatch(/^\d+x/);
+  expect(write).toHaveBeenCalled();
+  write.mockRestore();
+  expect(fs.readdirSync(path.join(settings.dataFolder, 'picture-cache'))).toEqual([]);
+});

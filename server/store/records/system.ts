@@ -13,7 +13,7 @@ export interface StoredPicture {
   height: number;
 }
 
-/** `_id` names a secret that a demo server has made for itself. */
+/** `_id` names a secret that the server has made for itself. */
 export interface StoredSecret {
   _id: string;
   value: string;
@@ -23,6 +23,8 @@ export interface StoredSecret {
 export interface StoredTry {
   _id: string;
   sent: Record<string, string>;
+  /** Missing in rows of earlier versions. */
+  at?: Date;
 }
 
 /** `_id` is the code; it never changes its target. */

@@ -1,7 +1,7 @@
 import type { MongoLocation, UserRecord } from '@protocol';
 import type { PayloadAction } from '@reduxjs/toolkit';
 
-import { createStateSlice } from '../createStateSlice';
+import { createStateSlice, joinFields } from '../createStateSlice';
 
 export const user = createStateSlice({
   name: 'user',
@@ -79,6 +79,7 @@ export const settings = createStateSlice({
 export const avatarCheck = createStateSlice({
   name: 'avatarCheck',
   persisted: true,
+  join: Math.max,
   initialState: Date.now(),
   reducers: {
     setAvatarCheck: {
@@ -92,6 +93,7 @@ export const avatarCheck = createStateSlice({
 export const assistants = createStateSlice({
   name: 'assistants',
   persisted: true,
+  join: joinFields,
   initialState: {} as Record<string, true | undefined>,
   reducers: {
     setAssistant: {

@@ -57,7 +57,7 @@ export function ActionWidget({ group, scheme }: ActionWidgetProps) {
   function show() {
     measure();
     closing.current = undefined;
-    shownAt.current = Date.now();
+    shownAt.current = performance.now();
     setIsShown(true);
     animateTo(1);
   }
@@ -112,7 +112,7 @@ export function ActionWidget({ group, scheme }: ActionWidgetProps) {
           <RootStackHeaderAction
             variant="Dark"
             aria-label={__('system.close')}
-            onPress={() => Date.now() - shownAt.current > DOUBLE_TAP && hide()}
+            onPress={() => performance.now() - shownAt.current > DOUBLE_TAP && hide()}
             style={[styles.close, { left: x, top: y }]}
           >
             <Turning progress={menu} degrees={[-45, 0]} scaleFrom={0.7}>

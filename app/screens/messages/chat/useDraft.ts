@@ -23,6 +23,8 @@ function storeDraft(key: string | undefined, value: string) {
 /** What is being written. It is there again when the person comes back to the conversation. */
 export function useDraft(key: string | undefined) {
   const [text, setText] = useState(() => storedDraft(key));
+  /** What of it is stored. Another tab may have stored more, which an untouched field leaves alone. */
+  const stored = useRef(text);
 
   // A new chat that turns out to exist takes along what has been typed, or takes up its own draft.
   const keyBefore = useRef(key);
@@ -30,13 +32,18 @@ export function useDraft(key: string | undefined) {
     if (keyBefore.current === key) return;
     storeDraft(keyBefore.current, '');
     keyBefore.current = key;
+    stored.current = storedDraft(key);
     setText((current) => current || storedDraft(key));
   }, [key]);
 
-  const store = useStableCallback(() => storeDraft(key, text));
+  const store = useStableCallback(() => {
+    if (text === stored.current) return;
+    stored.current = text;
+    storeDraft(key, text);
+  });
 
   useEffect(() => {
-    // A write of the whole state takes frames, and whoever types needs them.
+    // A write of all chats takes frames, and whoever types needs them.
     persistor.postpone();
     const timer = setTimeout(store, PAUSE);
     return () => clearTimeout(timer);
@@ -55,6 +62,7 @@ export function useDraft(key: string | undefined) {
   /** Takes out what was sent, and leaves what has been typed since. */
   const clear = useStableCallback((sent: string) => {
     setText((current) => (current.startsWith(sent) ? current.slice(sent.length) : current));
+    stored.current = '';
     storeDraft(key, '');
   });
 
