@@ -30,18 +30,23 @@ const unusedInBrowsers = new RegExp(
   ].join('|'),
 );
 
+const PASSED_ON = /^export (?:type )?(\*(?: as \w+)?|\{[^}]*\}) from '(.+)';$/gm;
+const COMMENT = /\/\*[^]*?\*\/|\/\/.*/g;
+
 /**
  * The file that holds what `file` exports as `thing`. A folder's `index.ts` passes on what its other
  * files hold, and those would all come along.
  */
 function holderOf(thing, file, resolve) {
   const code = fs.readFileSync(file, 'utf8');
-  const isHere = new RegExp(`^export (async )?(const|function|class) ${thing}\\b`, 'm');
-  if (isHere.test(code)) return file;
-  for (const [, names, from] of code.matchAll(/^export (\*|\{[^}]*\}) from '(.+)';$/gm)) {
+  const here = `((async )?(const|function|class) |\\* as |\\{[^}]*\\bas )${thing}\\b`;
+  if (new RegExp(`^export ${here}`, 'm').test(code)) return file;
+  for (const [, names, from] of code.matchAll(PASSED_ON)) {
     if (names !== '*' && !new RegExp(`\\b${thing}\\b`).test(names)) continue;
     const holder = holderOf(thing, resolve(file, from), resolve);
-    if (holder) return holder;
+    if (!holder) continue;
+    // A file that does anything else has to run.
+    return code.replace(PASSED_ON, '').replace(COMMENT, '').trim() ? file : holder;
   }
 }
 
@@ -57,7 +62,9 @@ config.resolver.resolveRequest = (context, request, platform) => {
 
   const resolve = (originModulePath, from) =>
     context.resolveRequest({ ...context, originModulePath }, from, platform).filePath;
-  return { ...found, filePath: holderOf(thing, found.filePath, resolve) ?? found.filePath };
+  const filePath = holderOf(thing, found.filePath, resolve);
+  if (filePath) return { ...found, filePath };
+  throw new Error(`metro.config.js can't see which file holds ${thing} of ${found.filePath}`);
 };
 
 // All checkouts on a machine share Metro's cache, and a compiled 'use dom' file holds its own path.

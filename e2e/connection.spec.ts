@@ -4,18 +4,22 @@ import { WebSocket } from 'ws';
 import { createWireClient, memoryStorage, type WireClient } from '../app/api/wire';
 import { demoId } from '../server/demo/ids';
 import {
+  button,
   choose,
   drawerGone,
   expect,
   field,
+  heading,
   logIn,
   logOut,
   open,
   pick,
   press,
   shown,
+  tab,
   test,
 } from './support';
+import { nextBuild } from './support/nextBuild';
 
 const greeting = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const welcome = (page: Page) => page.getByText('Login with your mobile number');
@@ -67,6 +71,77 @@ test('a screen opens for the first time although the line has broken', async ({ 
   await page.context().setOffline(true);
   await press(page, /^Notifications/);
   await expect(page.getByRole('heading', { name: 'Notifications' })).toBeVisible();
+});
+
+test('a form outlasts an editor that cannot be fetched, and that comes with the line', async ({
+  page,
+}) => {
+  await open(page, `/units/${demoId('T1')}`);
+  await press(page, 'Settings');
+  await field(page, 'Name').fill('Harbour Crew');
+  await page.context().setOffline(true);
+  await press(page, /^Membership terms/);
+  await choose(page, 'Edit');
+  await expect(button(page, 'Try again')).toBeVisible();
+
+  await page.context().setOffline(false);
+  await expect(field(page, 'Membership terms')).toBeVisible();
+  await press(page, 'Cancel');
+  await expect(field(page, 'Name')).toHaveValue('Harbour Crew');
+});
+
+test('an open page goes over to a new version once nothing is lost by it', async ({
+  page,
+  stage,
+}) => {
+  await open(page, `/units/${demoId('T1')}`);
+  await press(page, 'Settings');
+  await field(page, 'Name').fill('Harbour Crew');
+  await stage.deploy(await nextBuild(`${stage.dataFolder}/web`));
+  await press(page, /^Membership terms/);
+  await choose(page, 'Edit');
+  await expect(button(page, 'Update')).toBeVisible();
+
+  await press(page, 'Cancel');
+  await press(page, 'Save');
+  await expect(heading(page, 'Harbour Crew').last()).toBeVisible();
+  const loaded = page.waitForEvent('load');
+  await tab(page, 'Your units').click();
+  await loaded;
+  await press(page, /^Harbour Crew/);
+  await press(page, 'Settings');
+  await press(page, /^Membership terms/);
+  await choose(page, 'Edit');
+  await expect(field(page, 'Membership terms')).toBeVisible();
+});
+
+test('the small picture of a map says that it could not be loaded, and tries again', async ({
+  page,
+}) => {
+  await page.route('**/leaflet-*.js', (route) => route.abort(), { times: 1 });
+  await open(page, `/events/${demoId('E9')}`);
+  const map = page.getByLabel('Storgata 20', { exact: true });
+  await map.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByRole('img', { name: 'Storgata 20' }).locator('svg').first()).toBeVisible();
+});
+
+test('the settings name the language that is spoken, and a missing one can be chosen again', async ({
+  page,
+}) => {
+  const chooseNorwegian = async () => {
+    await press(page, /^Language/);
+    await choose(page, 'Norsk (Bokmål)');
+  };
+  await open(page, '/me/settings');
+  await expect(shown(page, 'English')).toBeVisible();
+  await page.route('**/index-*.js', (route) => route.abort());
+  await chooseNorwegian();
+  await expect(shown(page, 'Unable to load')).toBeVisible();
+  await expect(button(page, /^Language.*English/)).toBeVisible();
+
+  await page.unroute('**/index-*.js');
+  await chooseNorwegian();
+  await expect(button(page, /^Språk.*Norsk/)).toBeVisible();
 });
 
 test('a login and its language last over a reload, a logout too', async ({ page, stage }) => {

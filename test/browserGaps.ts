@@ -17,3 +17,5 @@ window.ResizeObserver = class {
 };
 
 Object.assign(window, { TextEncoder });
+
+AbortSignal.timeout = () => new AbortController().signal;

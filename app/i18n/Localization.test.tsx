@@ -43,7 +43,7 @@ it('redraws what is keyed by the language', () => {
   const Label = () => <p>{__('system.save')}</p>;
   const Screen = () => <Label key={useLocale()} />;
   render(<Screen />);
-  act(() => Localization.setLocale('nb'));
+  act(() => void Localization.setLocale('nb'));
   expect(screen.queryByText('Lagre')).not.toBeNull();
 });
 
@@ -95,6 +95,33 @@ it.each([
     today,
     dates,
   ]);
+});
+
+it('speaks one language throughout until the texts of another can be had', async () => {
+  const fetchSwedish = jest.fn().mockResolvedValue({ 'system.save': 'Spara' });
+  fetchSwedish.mockRejectedValueOnce(new Error('Offline')).mockRejectedValueOnce(new Error());
+  jest.doMock('./tables/others', () => {
+    const { latePart } = jest.requireActual('@/core/base/latePart');
+    return { others: {}, lateTables: { sv: latePart('Swedish', fetchSwedish) } };
+  });
+  const { __, Localization, dayjs } = start('de-DE', 'sv');
+  jest.dontMock('./tables/others');
+  const spoken = () => [
+    Localization.language,
+    __('system.save'),
+    Localization.calendarNames.today,
+    dayjs.locale(),
+  ];
+  const english = ['en', 'Save', 'Today', 'en'];
+
+  expect(spoken()).toEqual(english);
+  await Localization.setLocale('sv');
+  expect(spoken()).toEqual(english);
+  await Localization.setLocale('nb');
+  await Localization.setLocale('sv');
+  expect(spoken()).toEqual(['nb', 'Lagre', 'I dag', 'nb']);
+  await Localization.setLocale('sv');
+  expect(spoken()).toEqual(['sv', 'Spara', 'I dag', 'sv']);
 });
 
 it.each([

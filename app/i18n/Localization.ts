@@ -10,13 +10,12 @@ import { useSyncExternalStore } from 'react';
 
 import { AppDefaults } from '@/core/base/AppDefaults';
 import { createEmitter } from '@/core/base/createEmitter';
-import { VerboseLog } from '@/core/base/VerboseLog';
 
 import { calendarNamesFor } from './calendarNames';
 import type { TextParams } from './message';
-import { defaultLocale, type Language, type TextKey, translations } from './tables';
-import { fetchers } from './tables/others';
-import { baseLanguage, findText, tableLanguage, translate } from './translate';
+import { defaultLocale, type Language, type TextKey } from './tables';
+import { lateTables } from './tables/others';
+import { baseLanguage, findText, tableLanguage, tableOf, translate } from './translate';
 
 // Patterns such as "ll" and "LT" follow the language.
 dayjs.extend(localizedFormat);
@@ -33,18 +32,6 @@ export const deviceLanguage = baseLanguage(getLocale());
 
 const changed = createEmitter();
 
-/** Goes on once the texts of a language are there. If they can't be had, English stands in. */
-function withTexts(language: Language, goOn: () => void) {
-  const fetchTable = fetchers[language];
-  if (translations[language] || !fetchTable) return goOn();
-  fetchTable()
-    .then((table) => {
-      translations[language] = () => table;
-    })
-    .catch((error) => VerboseLog.warn('Localization', `No texts in ${language}`, error))
-    .then(goOn);
-}
-
 const choiceIn = (locale: string) => (locale && locale !== FOLLOW_DEVICE ? locale : undefined);
 
 const languageOf = (locale: string) => tableLanguage(choiceIn(locale) ?? getLocale());
@@ -54,26 +41,24 @@ function adopt(locale: string) {
   const language = languageOf(locale);
   dayjs.locale(language);
   return {
-    locale,
     language,
     calendarNames: calendarNamesFor(chosen ? baseLanguage(chosen) : language),
   };
 }
 
-let current = adopt(AppDefaults.getDefaultLanguage() ?? FOLLOW_DEVICE);
-let wanted = current.locale;
-let hasTexts = false;
-withTexts(current.language, () => {
+/** The choice as it was stored or set: "nb", but also "NB", "fr" or "DEFAULT". */
+let wanted = AppDefaults.getDefaultLanguage() ?? FOLLOW_DEVICE;
+let hasTexts = !!tableOf(languageOf(wanted));
+// English stands in, throughout, for a language whose texts are not there.
+let current = adopt(hasTexts ? wanted : defaultLocale);
+
+function goOn(spoken = current) {
+  current = spoken;
   hasTexts = true;
   changed.emit();
-});
+}
 
 export const Localization = {
-  /** The choice as it was stored or set: "nb", but also "NB", "fr" or "DEFAULT". */
-  get locale() {
-    return current.locale;
-  },
-
   /** The language that the app speaks now. This is the code to hand to other services. */
   get language(): Language {
     return current.language;
@@ -86,14 +71,22 @@ export const Localization = {
   /** The device's locale, such as "nb-NO", whatever language was chosen. */
   getLocale,
 
-  /** Switches texts, dates and calendar names. Storing the choice is up to the caller. */
-  setLocale(locale: string) {
+  /**
+   * Switches texts, dates and calendar names together, once the texts are there. If they can't be had,
+   * the app goes on as it speaks. Storing the choice is up to the caller.
+   */
+  async setLocale(locale: string) {
     wanted = locale;
-    withTexts(languageOf(locale), () => {
-      if (wanted !== locale) return;
-      current = adopt(locale);
-      changed.emit();
-    });
+    const language = languageOf(locale);
+    if (tableOf(language)) return goOn(adopt(locale));
+    await lateTables[language]?.fetch().catch(() => {});
+    if (wanted === locale) goOn(tableOf(language) && adopt(locale));
+  },
+
+  /** Switches to a choice whose texts have come since. What is open is drawn anew. */
+  catchUp() {
+    const language = languageOf(wanted);
+    if (language !== current.language && tableOf(language)) goOn(adopt(wanted));
   },
 
   subscribe: changed.subscribe,
@@ -106,6 +99,8 @@ export const Localization = {
     return translate(forced ? tableLanguage(String(forced)) : current.language, key, params);
   },
 };
+
+if (!hasTexts) void Localization.setLocale(wanted);
 
 /** The text of a key in the current language. */
 export const __: (key: TextKey, params?: TextParams) => string = Localization.getTranslation;

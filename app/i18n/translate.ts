@@ -1,6 +1,7 @@
 import { formatMessage, type TextParams } from './message';
 import { withSoftHyphens } from './softHyphens';
-import { availableLocales, defaultLocale, translations, type Language } from './tables';
+import { availableLocales, defaultLocale, translations, type Language, type Table } from './tables';
+import { lateTables } from './tables/others';
 
 /** "nb-NO" and "NB" give "nb". So do "no" and "nn", which some browsers and phones report. */
 export function baseLanguage(locale: string): string {
@@ -14,8 +15,12 @@ export function tableLanguage(locale: string): Language {
   return availableLocales.find((language) => language === code) ?? defaultLocale;
 }
 
+/** Nothing while a browser has not fetched it. */
+export const tableOf = (language: Language): Table | undefined =>
+  translations[language]?.() ?? lateTables[language]?.getState().part;
+
 export function findText(language: Language, key: string): string | undefined {
-  const text = translations[language]?.()[key];
+  const text = tableOf(language)?.[key];
   if (typeof text === 'string' && text) return text;
   return language === defaultLocale ? undefined : findText(defaultLocale, key);
 }

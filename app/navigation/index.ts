@@ -1,4 +1,5 @@
 export { External } from './External';
+export { isAtRest } from './isAtRest';
 export { followAppLinks } from './links/followAppLinks';
 export { getUriPath, isSupportedHost } from './links/hosts';
 export { dispatchRoute } from './links/RouteDispatcher';
@@ -7,9 +8,8 @@ export { handleTuvoUrl } from './links/TuvoUri';
 export { dispatchNavigate, Navigate, type NavigationHandle } from './Navigate';
 export { navigationQueue, navigationRef } from './navigationRef';
 export {
+  allScreens,
   type AnyScreenProps,
-  fetchScreen,
-  fetchScreens,
   findScreen,
   registerScreens,
   registerScreensLater,

@@ -2,6 +2,8 @@ import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { ReactNode } from 'react';
 
+import { latePart } from '@/core/base/latePart';
+
 import type { RouteName, RouteParamList } from './routes';
 
 /**
@@ -60,12 +62,12 @@ export function registerScreensLater(loadScreens: typeof load) {
   load = loadScreens;
 }
 
-/** Rejects without a line; the next call tries again. */
-export const fetchScreens = () => load();
-
-export async function fetchScreen(name: ScreenName) {
-  await fetchScreens();
-  const screen = findScreen(name);
-  if (!screen) throw new Error(`No feature has registered the screen ${name}`);
-  return screen;
-}
+/** All screens: once they are there, each can be had by its name. */
+export const allScreens = latePart('the screens', async () => {
+  await load();
+  return function screenNamed(name: ScreenName) {
+    const screen = findScreen(name);
+    if (!screen) throw new Error(`No feature has registered the screen ${name}`);
+    return screen;
+  };
+});

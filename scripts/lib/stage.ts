@@ -15,7 +15,7 @@ export type Stage = Awaited<ReturnType<typeof openStage>>;
 export async function openStage(settings: Environment = {}, lane = 0) {
   const dataFolder = fs.mkdtempSync(path.join(tmpdir(), 'tuvo-'));
   const env: Environment = { ...settings, ...(await freePorts(lane)), TUVO_DATA: dataFolder };
-  const closeWeb = await serveWeb(await webBuild(), env);
+  let closeWeb = await serveWeb(await webBuild(), env);
   let server = await startLocalServer(env);
 
   return {
@@ -24,6 +24,11 @@ export async function openStage(settings: Environment = {}, lane = 0) {
     serverUrl: `http://localhost:${env.TUVO_PORT}`,
     clock: systemClock(Number(env.TUVO_CLOCK_AHEAD ?? 0)),
     socketUrl: `ws://localhost:${env.TUVO_PORT}/websocket`,
+    /** Puts another build of the app in place of the one that open pages have. */
+    async deploy(folder: string) {
+      closeWeb();
+      closeWeb = await serveWeb(folder, env);
+    },
     stopServer: () => stop(server),
     /** Starts the server again on the same data, perhaps with other settings. */
     async restartServer(changes: Environment = {}) {

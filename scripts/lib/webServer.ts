@@ -11,7 +11,7 @@ import { portsOf } from './localServer';
 import { moveClock } from './moveClock';
 import type { Environment } from './processes';
 
-/** Serves a web build: its files, and for every other path its one page with the settings. */
+/** Serves a web build: its files, and for every address of the app its one page with the settings. */
 export async function serveWeb(folder: string, env: Environment) {
   const settings = JSON.stringify(readSettings(env)).replaceAll('<', '\\u003c');
   const ahead = Number(env.TUVO_CLOCK_AHEAD);
@@ -26,13 +26,23 @@ export async function serveWeb(folder: string, env: Environment) {
     maxAge: 365 * 24 * 60 * 60,
   });
 
+  const names = fs.readdirSync(folder);
+  /** The app's addresses begin with a plain word. */
+  function isFile(url: string) {
+    const [, first = ''] = url.split(/[/?]/);
+    return first.includes('.') || names.includes(first);
+  }
+
   const server = createServer((request, response) => {
+    const { url = '/' } = request;
     const sendPage = () =>
       void response
         .writeHead(200, { 'Content-Type': 'text/html; charset=utf-8', 'Cache-Control': 'no-cache' })
         .end(page);
-    if (request.url?.startsWith('/index.html')) sendPage();
-    else files(request, response, sendPage);
+    // A page of an older build asks for that one's files, and would take this page for one of them.
+    const refuse = () => void response.writeHead(404, { 'Cache-Control': 'no-store' }).end();
+    if (url.startsWith('/index.html')) sendPage();
+    else files(request, response, isFile(url) ? refuse : sendPage);
   });
   await once(server.listen(portsOf(env).WEB_PORT, env.TUVO_HOST ?? '127.0.0.1'), 'listening');
 

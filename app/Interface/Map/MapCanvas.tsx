@@ -32,6 +32,9 @@ export interface MapCanvasProps {
   children?: ReactNode;
 }
 
+/** A browser may lack it. */
+export const useHasMap = () => true;
+
 /** The ground of every map. It fills its parent. */
 export function MapCanvas({
   ref,

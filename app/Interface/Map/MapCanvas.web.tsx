@@ -12,19 +12,24 @@ import { createPortal } from 'react-dom';
 import { StyleSheet, View } from 'react-native';
 
 import { appSettings } from '@/core/base/config';
-import { VerboseLog } from '@/core/base/VerboseLog';
+import { latePart, useLatePart } from '@/core/base/latePart';
+import { Button } from '@/Interface/Button';
 import { TouchablePush } from '@/Interface/Pressable';
+import { useLateFailure } from '@/Interface/States';
 import { ShadowStrength } from '@/Interface/Surface';
 import { palette, useTheme } from '@/Interface/Theme';
+import { Typography } from '@/Interface/Typography';
 import type { Coordinates, Region } from '@/utils';
 
 import type { MapCanvasProps, MapMarkerProps } from './MapCanvas';
 
 /** The library is fetched when the first map shows. */
-const loadLibrary = () => import('./leaflet.web');
+const leaflet = latePart('the map', () => import('./leaflet.web'));
+
+export const useHasMap = () => !useLatePart(leaflet).hasFailed;
 
 interface Canvas {
-  library: Awaited<ReturnType<typeof loadLibrary>>;
+  library: typeof import('./leaflet.web');
   map: LeafletMap;
 }
 
@@ -92,6 +97,8 @@ export function MapCanvas({
 }: MapCanvasProps) {
   const { name, map: colors, main } = useTheme();
   const frame = useRef<View>(null);
+  const { part: library, hasFailed } = useLatePart(leaflet);
+  useEffect(() => void leaflet.fetch(), []);
   const [canvas, setCanvas] = useState<Canvas>();
   /** The map is there a moment before it is drawn again with what lies on it. */
   const drawn = useRef<LeafletMap>(null);
@@ -112,19 +119,10 @@ export function MapCanvas({
     return map;
   });
   useEffect(() => {
-    let map: LeafletMap | undefined;
-    let isGone = false;
-    loadLibrary().then(
-      (library) => {
-        if (!isGone) map = draw(library);
-      },
-      (error) => VerboseLog.warn('Map', 'Unable to load the map', error),
-    );
-    return () => {
-      isGone = true;
-      map?.remove();
-    };
-  }, []);
+    if (!library) return;
+    const map = draw(library);
+    return () => void map.remove();
+  }, [library]);
 
   useEffect(() => {
     if (!canvas || !outline) return;
@@ -161,6 +159,7 @@ export function MapCanvas({
         { zIndex: 0, backgroundColor: name === 'dark' ? main.darkBorderColor : '#E8ECE9' },
       ]}
     >
+      {hasFailed && <MissingMap />}
       {canvas && (
         <CanvasContext value={canvas}>
           {position && (
@@ -171,6 +170,20 @@ export function MapCanvas({
           {children}
         </CanvasContext>
       )}
+    </View>
+  );
+}
+
+/** Small enough for the picture of a map. */
+function MissingMap() {
+  const { title, body, action } = useLateFailure(leaflet);
+  return (
+    <View style={styles.missing}>
+      <Typography variant="Labels">{title}</Typography>
+      <Typography variant="Description" style={styles.reason}>
+        {body}
+      </Typography>
+      <Button {...action} size="Small" variant="Transparent" />
     </View>
   );
 }
@@ -210,6 +223,8 @@ export function MapMarker({
 }
 
 const styles = StyleSheet.create({
+  missing: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 4, padding: 8 },
+  reason: { maxWidth: 300, textAlign: 'center' },
   position: {
     width: 18,
     height: 18,

@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTheme } from '@/Interface/Theme';
 import type { Coordinates } from '@/utils';
 
-import { MapCanvas, type MapCanvasProps, MapMarker } from './MapCanvas';
+import { MapCanvas, type MapCanvasProps, MapMarker, useHasMap } from './MapCanvas';
 import { MapPin } from './MapPin';
 
 interface PlaceMapProps extends Pick<MapCanvasProps, 'region' | 'outline' | 'still'> {
@@ -19,14 +19,16 @@ interface PlaceMapProps extends Pick<MapCanvasProps, 'region' | 'outline' | 'sti
 /** One place on a map. */
 export function PlaceMap({ label, point, pin = <MapPin />, style, ...map }: PlaceMapProps) {
   const { main } = useTheme();
+  // What is said in its place can be pressed.
+  const isPicture = useHasMap() && map.still;
   return (
     <View
-      role={map.still ? 'img' : undefined}
+      role={isPicture ? 'img' : undefined}
       aria-label={label}
       style={[
         styles.frame,
         { backgroundColor: main.darkBorderColor },
-        map.still && styles.still,
+        isPicture && styles.still,
         style,
       ]}
     >

@@ -2,6 +2,7 @@ export { CrossFade } from './CrossFade';
 export { ErrorCard, NotFound, type FailureProps } from './failures';
 export { FullScreenMessage } from './FullScreenMessage';
 export { InLanguage } from './InLanguage';
+export { Late, useLateFailure } from './Late';
 export { type Live, LiveRecord } from './LiveRecord';
 export { LoadedRecord } from './LoadedRecord';
 export { screenFor } from './screenFor';

@@ -1,41 +1,29 @@
 import { useNavigation, useNavigationState } from '@react-navigation/native';
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ComponentType, type ReactNode, useEffect } from 'react';
 
 import { StackHeader } from '@/Interface/Header';
-import { Loading } from '@/Interface/Loading';
-import { ErrorState } from '@/Interface/MainView';
-import { type AnyScreenProps, fetchScreen, findScreen, type ScreenName } from '@/navigation';
+import { allScreens, type AnyScreenProps, findScreen, type ScreenName } from '@/navigation';
 
 import { InLanguage } from './InLanguage';
+import { Late } from './Late';
 
 /** Stands for a screen that a browser has not fetched yet. */
 const fetchedScreen = (name: ScreenName) =>
   function FetchedScreen(props: AnyScreenProps) {
-    const navigation = useNavigation();
     const isRoot = useNavigationState(({ index }) => index === 0);
-    const [Screen, setScreen] = useState(() => findScreen(name));
-    const [hasFailed, setHasFailed] = useState(false);
-
-    useEffect(() => {
-      if (Screen || hasFailed) return;
-      fetchScreen(name).then(
-        (screen) => {
-          setScreen(() => screen);
-          // Has the header ask for the title and the buttons of the screen.
-          navigation.setOptions({});
-        },
-        () => setHasFailed(true),
-      );
-    }, [Screen, hasFailed, navigation]);
-
-    if (Screen) return <Screen {...props} />;
     return (
-      <>
-        <StackHeader leftComponent={isRoot ? undefined : 'Back'} />
-        {hasFailed ? <ErrorState onRetry={() => setHasFailed(false)} /> : <Loading />}
-      </>
+      <Late part={allScreens} header={<StackHeader leftComponent={isRoot ? undefined : 'Back'} />}>
+        {(screenNamed) => <Arrived Screen={screenNamed(name)} {...props} />}
+      </Late>
     );
   };
+
+function Arrived({ Screen, ...props }: AnyScreenProps & { Screen: ComponentType<AnyScreenProps> }) {
+  const navigation = useNavigation();
+  // Has the header ask for the title and the buttons of the screen.
+  useEffect(() => navigation.setOptions({}), [navigation]);
+  return <Screen {...props} />;
+}
 
 /** What each route was first opened with: another component would start its screen afresh. */
 const opened: { [Name in ScreenName]?: (props: AnyScreenProps) => ReactNode } = {};

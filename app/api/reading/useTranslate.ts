@@ -2,10 +2,14 @@ import { getLocales } from 'expo-localization';
 import { useEffect, useState } from 'react';
 
 import { appSettings } from '@/core/base/config';
+import { latePart, useLatePart } from '@/core/base/latePart';
 import { VerboseLog } from '@/core/base/VerboseLog';
 import { Snackbar } from '@/core/store';
 import { useEqualValue } from '@/hooks';
 import { __ } from '@/i18n';
+
+// The detector's tables are large and have no place in the app's start.
+const detector = latePart('the language detector', () => import('./detectLanguage'));
 
 function getTargetLanguage() {
   const language = getLocales()[0]?.languageCode?.slice(0, 2) || 'nb';
@@ -39,19 +43,15 @@ interface Translation {
 export function useTranslate(texts: string[]) {
   const original = useEqualValue(texts);
   const targetLanguage = getTargetLanguage();
-  const [detectedLanguage, setDetectedLanguage] = useState<string>();
   const [translation, setTranslation] = useState<Translation>();
+
+  const { part } = useLatePart(detector);
+  const detectedLanguage = part?.detectLanguage(original.join(' '), targetLanguage);
 
   useEffect(() => {
     // Without a key nothing can be translated, so nothing is offered.
-    if (!appSettings.translation.key) return;
-    // The detector's tables are large and have no place in the app's start.
-    import('./detectLanguage').then(
-      ({ detectLanguage }) =>
-        setDetectedLanguage(detectLanguage(original.join(' '), targetLanguage)),
-      (error) => VerboseLog.warn('Translate', 'Unable to load the language detector', error),
-    );
-  }, [original, targetLanguage]);
+    if (appSettings.translation.key) void detector.fetch();
+  }, []);
 
   function onTranslate() {
     const asked = { of: original, loading: true };

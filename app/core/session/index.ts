@@ -7,6 +7,7 @@ export {
   followOtherTabs,
   purgeLocalCache,
   restartApp,
+  restartOnline,
   restartWithoutStoredState,
   watchForFullStorage,
 } from './maintenance';

@@ -2,6 +2,7 @@ import { reloadAppAsync } from 'expo';
 
 import { DataFetch, onTokenChangedElsewhere } from '@/api';
 import { storageIsFull } from '@/core/base/KeyValueStore';
+import { newBuild } from '@/core/base/newBuild';
 import { NativeAlert, persistor, Snackbar } from '@/core/store';
 import { __ } from '@/i18n';
 
@@ -9,6 +10,13 @@ import { __ } from '@/i18n';
 export function restartApp() {
   persistor.flush();
   void reloadAppAsync();
+}
+
+/** The same, but without a line a browser keeps the page that it has, and this answers false. */
+export async function restartOnline() {
+  const isServed = await newBuild.look();
+  if (isServed) restartApp();
+  return isServed;
 }
 
 /** The same, but nothing that was stored comes back, except the login and the device's choices. */

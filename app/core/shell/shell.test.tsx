@@ -1,17 +1,20 @@
 import type { BadgeValues, UserBadgesRecord } from '@protocol';
 import { fakeServer, pass, setOnline } from '@test/fakeServer';
-import { render } from '@test/render';
+import { fireEvent, render, screen } from '@test/render';
 import { resetStore } from '@test/store';
-import { AppState } from 'react-native';
+import { render as renderBare } from '@testing-library/react';
+import { AppState, Text } from 'react-native';
 
 import { NotificationService, type PushNotification } from '@/api';
 import { platformPush } from '@/api/push/platformPush';
 import { appStore, coreStateActions } from '@/core/store';
+import { defaultTheme, ThemeProvider } from '@/Interface/Theme';
 import { handleTuvoUrl, Navigate, navigationRef, registerScreens, stackOf } from '@/navigation';
 
 import { ApiSubscriptions } from './badges/ApiSubscriptions';
 import { chime } from './badges/chime';
 import { takeBadges } from './badges/takeBadges';
+import { CrashGuard } from './CrashGuard';
 import { useAvatarPrompt, useRedirectAfterOnboarding } from './errands';
 import { Notification } from './push/Notification';
 import { setPushEndpoint } from './push/pushEndpoint';
@@ -142,6 +145,27 @@ describe('notifications', () => {
       '',
     ]);
   });
+});
+
+test('where the app breaks it says so without the store, and starts again without a line', async () => {
+  globalThis.reportError = jest.fn();
+  jest.spyOn(console, 'error').mockImplementation();
+  let isBroken = true;
+  function App() {
+    if (isBroken) throw new Error('Broken');
+    return <Text>Home</Text>;
+  }
+  renderBare(
+    <ThemeProvider theme={defaultTheme}>
+      <CrashGuard>
+        <App />
+      </CrashGuard>
+    </ThemeProvider>,
+  );
+  isBroken = false;
+  fireEvent.click(screen.getByRole('button', { name: 'Start Tuvo again' }));
+  await pass();
+  expect(screen.getByText('Home')).toBeTruthy();
 });
 
 describe('errands', () => {

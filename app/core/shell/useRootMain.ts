@@ -5,16 +5,15 @@ import { AppDefaults } from '@/core/base/AppDefaults';
 import { accountActions } from '@/core/session';
 import { appStore, foregroundActions, selectConnection, useSelector } from '@/core/store';
 import { useBackHandler } from '@/hooks';
-import { fetchScreens, followAppLinks, Navigate } from '@/navigation';
+import { followAppLinks, Navigate } from '@/navigation';
 import { useConfirmTracking } from '@/screens/consent';
 import { stableAppStateChange } from '@/utils';
 
 import { useAvatarPrompt, useRedirectAfterOnboarding } from './errands';
 import { navigationModeOf, navigatorKey } from './navigationMode';
+import { useLateParts } from './useLateParts';
 
 const FOREGROUND_AFTER = 3000;
-/** Until then a browser is left to draw its first screen and what that shows. */
-const FIRST_SCREEN_TAKES = 1000;
 
 /** Tells the server and the store whether the app is in front. */
 function followPresence() {
@@ -41,12 +40,7 @@ export function useRootMain() {
 
   useEffect(() => followPresence(), []);
   useEffect(() => followAppLinks(), []);
-  // What fails here comes with the next connection, or once a screen is opened.
-  useEffect(() => {
-    if (!isOnline) return;
-    const timer = setTimeout(() => fetchScreens().catch(() => {}), FIRST_SCREEN_TAKES);
-    return () => clearTimeout(timer);
-  }, [isOnline]);
+  useLateParts(isOnline);
   useEffect(() => {
     if (isTester) AppDefaults.setIsTester(true);
   }, [isTester]);

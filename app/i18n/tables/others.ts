@@ -1,3 +1,5 @@
+import type { LatePart } from '@/core/base/latePart';
+
 import { da } from './da';
 import { de } from './de';
 import { nb } from './nb';
@@ -6,4 +8,4 @@ import { sv } from './sv';
 /** The languages beside English: a phone has their texts with it, a browser fetches them. */
 export const others = { sv: () => sv, de: () => de, da: () => da, nb: () => nb };
 
-export const fetchers: Record<string, (() => Promise<Record<string, string>>) | undefined> = {};
+export const lateTables: Record<string, LatePart<Record<string, string>> | undefined> = {};

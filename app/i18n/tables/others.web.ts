@@ -1,8 +1,10 @@
+import { latePart } from '@/core/base/latePart';
+
 export const others = {};
 
-export const fetchers = {
-  sv: async () => (await import('./sv')).sv,
-  de: async () => (await import('./de')).de,
-  da: async () => (await import('./da')).da,
-  nb: async () => (await import('./nb')).nb,
+export const lateTables = {
+  sv: latePart('Swedish', async () => (await import('./sv')).sv),
+  de: latePart('German', async () => (await import('./de')).de),
+  da: latePart('Danish', async () => (await import('./da')).da),
+  nb: latePart('Norwegian', async () => (await import('./nb')).nb),
 };

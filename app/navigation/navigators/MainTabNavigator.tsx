@@ -10,7 +10,7 @@ import { InLanguage, screenFor } from '@/Interface/States';
 import { sharedRoutes, TAB_BAR_HIDDEN_SCREENS, type TabName, tabNames, tabRoutes } from '../routes';
 import { header } from './header';
 import { Reachable } from './Reachable';
-import { animation, languageLayout, transitionListeners } from './screens';
+import { animation, contentLayout, transitionListeners } from './screens';
 import { TabBar } from './TabBar';
 
 const Tabs = createBottomTabNavigator();
@@ -37,7 +37,7 @@ function TabStack({ tab }: { tab: TabName }) {
     <Reachable hidden={!isInFront}>
       <Stack.Navigator
         screenOptions={options}
-        screenLayout={languageLayout}
+        screenLayout={contentLayout}
         screenListeners={listeners}
       >
         {[...tabRoutes[tab], ...sharedRoutes].map((name) => (

@@ -8,13 +8,17 @@ import { appStore, getTransitionsEnabled, NativeAlert } from '@/core/store';
 import { __, Localization } from '@/i18n';
 
 import {
+  isAtRest,
   Navigate,
   type NavigationHandle,
   navigationQueue,
   navigationRef,
   registerScreens,
   registerScreensLater,
+  routeTo,
   type ScreenProps,
+  stackOf,
+  tabState,
   useCancel,
   useHideTabBar,
 } from '..';
@@ -66,11 +70,16 @@ const Heading = () => <Text>{__('groups.general.your_groups')}</Text>;
 const GroupsRoot = () => null;
 GroupsRoot.navigationOptions = () => ({ header: () => <Heading /> });
 
+function Broken(): never {
+  throw new Error('Broken');
+}
+
 const Empty = () => null;
 const others = [...Object.values(tabRoutes).flat(), 'Events', 'GroupAbout', 'Notices', 'Popup'];
 registerScreens(Object.fromEntries(others.map((name) => [name, () => Empty])));
 registerScreensLater(fetchOthers);
 registerScreens({ GroupsRoot: () => GroupsRoot, NoticeEdit: () => NoticeEdit });
+registerScreens({ LocationSelect: () => Broken });
 registerScreens({ Group: () => Group, MagicSearch: () => MagicSearch, EventCreate: () => Wizard });
 
 const wait = (time = 1000) => act(() => jest.advanceTimersByTimeAsync(time));
@@ -131,6 +140,30 @@ test('a screen that could not be fetched is fetched again on request', async () 
   await perform(() => fireEvent.click(screen.getByText('Try again')));
   expect(screen.getByText('All licences')).toBeTruthy();
   expect(document.title).toBe('Licences · Tuvo');
+});
+
+test('a screen that breaks is reported, and leaves the form beneath it as it is', async () => {
+  const report = (globalThis.reportError = jest.fn());
+  jest.spyOn(console, 'error').mockImplementation();
+  form = { hasChanges: true, isSending: false };
+  await start();
+  await perform(() => Navigate.immediate('NoticeEdit', { _id: 'N' }));
+  const cancel = screen.getByText('Cancel');
+  await perform(() => Navigate.immediate('LocationSelect'));
+  expect(screen.getByRole('alert').textContent).toContain('Something went wrong');
+  expect(report.mock.calls).toEqual([[new Error('Broken')]]);
+
+  await perform(() => fireEvent.click(screen.getByRole('button', { name: 'Back' })));
+  expect([front(), screen.getByText('Cancel')]).toEqual(['NoticeEdit', cancel]);
+});
+
+test.each([
+  ['the tabs', tabState('Home'), true],
+  ['a page', tabState('Home', [routeTo('Notices')]), false],
+  ['a flow', tabState('Home', [], { name: 'EventCreate', state: stackOf({ name: '1' }) }), false],
+  ['a screen on its way', tabState('Home', [routeTo('Profile')]), true],
+])('with %s open, may everything be drawn anew?', (_, state, expected) => {
+  expect(isAtRest(state)).toBe(expected);
 });
 
 test('of a burst of requests only the last is carried out', async () => {

@@ -4,7 +4,7 @@ import { Platform } from 'react-native';
 import { appSettings } from '@/core/base/config';
 import { useTransition } from '@/core/store';
 import { Loading } from '@/Interface/Loading';
-import { InLanguage, screenFor } from '@/Interface/States';
+import { screenFor } from '@/Interface/States';
 
 import { modalRoutes, type NavigationMode, overlayRoutes, workshopRoutes } from '../routes';
 import { NewTermsStack, OnboardingNav } from './flows';
@@ -12,7 +12,7 @@ import { header } from './header';
 import { MainTabNavigator } from './MainTabNavigator';
 import { Reachable } from './Reachable';
 import { rootOptions, Stack } from './rootNavigator';
-import { animation, transitionListeners } from './screens';
+import { animation, contentLayout, transitionListeners } from './screens';
 
 function bottomNavigator({ isOnboardingStack, requireAcceptTerms }: NavigationMode) {
   if (isOnboardingStack) return OnboardingNav;
@@ -24,11 +24,7 @@ type Layout = (props: { children: ReactElement }) => ReactElement;
 
 const rootLayout: Layout = ({ children }) => <Reachable>{children}</Reachable>;
 
-const screenLayout: Layout = ({ children }) => (
-  <Reachable>
-    <InLanguage>{children}</InLanguage>
-  </Reachable>
-);
+const screenLayout: Layout = ({ children }) => <Reachable>{contentLayout({ children })}</Reachable>;
 
 const ApplySettings = () => <Loading />;
 const listeners = transitionListeners();

@@ -9,7 +9,7 @@ import { screenFor } from '@/Interface/States';
 import type { ScreenName } from '../registry';
 import type { NavigationMode } from '../routes';
 import { header } from './header';
-import { animation, languageLayout, transitionListeners } from './screens';
+import { animation, contentLayout, transitionListeners } from './screens';
 
 // The two stacks that stand in for the tabs until a person may use them.
 
@@ -38,7 +38,7 @@ function Flow({ first, children }: { first: ScreenName; children: ReactNode }) {
     <Stack.Navigator
       initialRouteName={first}
       screenOptions={options}
-      screenLayout={languageLayout}
+      screenLayout={contentLayout}
       screenListeners={listeners}
     >
       {children}

@@ -1,12 +1,18 @@
-import type { ReactElement } from 'react';
+import { Fragment, type ReactElement } from 'react';
 import { Platform } from 'react-native';
 
+import { CrashGuard } from '@/core/shell/CrashGuard';
 import { InLanguage } from '@/Interface/States';
 import { beginInteraction } from '@/utils';
 
-/** `InLanguage` as a stack takes it: it calls its layout, which therefore can't hold hooks. */
-export const languageLayout = ({ children }: { children: ReactElement }) => (
-  <InLanguage>{children}</InLanguage>
+/** In a browser a screen that breaks leaves the others as they are. */
+const ScreenGuard = Platform.OS === 'web' ? CrashGuard : Fragment;
+
+/** What stands around each screen. A stack calls its layout, which therefore can't hold hooks. */
+export const contentLayout = ({ children }: { children: ReactElement }) => (
+  <InLanguage>
+    <ScreenGuard>{children}</ScreenGuard>
+  </InLanguage>
 );
 
 export const animation = (isEnabled: boolean) => (isEnabled ? 'default' : 'none');

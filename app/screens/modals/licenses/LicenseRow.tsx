@@ -8,7 +8,7 @@ import { createStyles, useStyles, useTheme } from '@/Interface/Theme';
 import { Typography } from '@/Interface/Typography';
 import { withAlpha } from '@/utils';
 
-export interface LicenseRowProps {
+interface LicenseRowProps {
   head: string;
   /** Only the introduction has none. */
   body?: string;

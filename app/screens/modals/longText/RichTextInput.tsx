@@ -1,12 +1,13 @@
-import { lazy, type Ref, Suspense, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
+import { latePart } from '@/core/base/latePart';
 import { NativeAlert, Snackbar } from '@/core/store';
 import { __ } from '@/i18n';
 import { Icons } from '@/Interface/Icons';
 import { htmlStyles } from '@/Interface/Legacy';
-import { Loading } from '@/Interface/Loading';
 import { TouchablePush } from '@/Interface/Pressable';
+import { Late } from '@/Interface/States';
 import { createStyles, useStyles, useTheme } from '@/Interface/Theme';
 import { deepEqual } from '@/utils';
 
@@ -15,7 +16,7 @@ import type { EditorHandle } from './EditorPage';
 import { type Caret, FORMATS, linkTarget } from './formats';
 
 // The editor is large and rarely needed, so the app starts without it.
-const EditorPage = lazy(() => import('./EditorPage'));
+const editorPage = latePart('the editor', () => import('./EditorPage'));
 
 const ICONS = {
   bold: 'Bold',
@@ -39,7 +40,17 @@ interface RichTextInputProps {
 }
 
 /** Formatted text over its toolbar. */
-export function RichTextInput({ ref, ...page }: RichTextInputProps) {
+export const RichTextInput = (props: RichTextInputProps) => (
+  <Late part={editorPage}>
+    {({ default: EditorPage }) => <RichTextEditor EditorPage={EditorPage} {...props} />}
+  </Late>
+);
+
+interface RichTextEditorProps extends RichTextInputProps {
+  EditorPage: typeof import('./EditorPage').default;
+}
+
+function RichTextEditor({ EditorPage, ref, ...page }: RichTextEditorProps) {
   const theme = useTheme();
   const styles = useStyles(themed);
   const editor = useRef<EditorHandle>(null);
@@ -70,19 +81,17 @@ export function RichTextInput({ ref, ...page }: RichTextInputProps) {
   return (
     <>
       <View style={styles.page}>
-        <Suspense fallback={<Loading />}>
-          <EditorPage
-            {...page}
-            ref={editor}
-            css={htmlStyles(theme.textInput.backgroundColor, theme, true)}
-            colors={{
-              text: theme.typography.AlmostBlack,
-              placeholder: theme.typography.Placeholder,
-            }}
-            onCaret={(next) => setCaret((last) => (deepEqual(last, next) ? last : next))}
-            dom={{ hideKeyboardAccessoryView: true, keyboardDisplayRequiresUserAction: false }}
-          />
-        </Suspense>
+        <EditorPage
+          {...page}
+          ref={editor}
+          css={htmlStyles(theme.textInput.backgroundColor, theme, true)}
+          colors={{
+            text: theme.typography.AlmostBlack,
+            placeholder: theme.typography.Placeholder,
+          }}
+          onCaret={(next) => setCaret((last) => (deepEqual(last, next) ? last : next))}
+          dom={{ hideKeyboardAccessoryView: true, keyboardDisplayRequiresUserAction: false }}
+        />
       </View>
       <ScrollView
         horizontal

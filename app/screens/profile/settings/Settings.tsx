@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { AppDefaults } from '@/core/base/AppDefaults';
 import { purgeLocalCache } from '@/core/session';
 import { coreStateActions, useDispatch, useIsDebug, useIsTester, useUser } from '@/core/store';
-import { __ } from '@/i18n';
+import { __, useLocale } from '@/i18n';
 import { Button } from '@/Interface/Button';
 import { CountryFlag } from '@/Interface/Countries';
 import { RowValue } from '@/Interface/Form';
@@ -27,10 +27,11 @@ export function Settings() {
   const isTester = useIsTester();
   const isDebug = useIsDebug();
   const isDark = useSyncExternalStore(AppDefaults.onChange, AppDefaults.getTheme) === 'dark';
-  const language = Languages.find(({ key }) => key === user?.locale) ?? Languages[0];
+  const spoken = useLocale();
+  const language = Languages.find(({ key }) => key === spoken) ?? Languages[0];
 
   const chooseLanguage = () =>
-    Drawer.open(<SettingsLanguageDrawer value={user?.locale} onChange={setLanguage} />);
+    Drawer.open(<SettingsLanguageDrawer value={spoken} onChange={setLanguage} />);
 
   return (
     <MainViewList>

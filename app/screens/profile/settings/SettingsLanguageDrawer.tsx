@@ -13,7 +13,7 @@ export const Languages = [
 ] as const;
 
 interface Props {
-  value?: string | null;
+  value: Language;
   onChange: (language: Language) => void;
 }
 

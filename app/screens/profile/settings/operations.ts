@@ -1,8 +1,9 @@
 import { confirmDestructive, ConfirmPrompt } from '@/api';
 import { AppDefaults } from '@/core/base/AppDefaults';
+import { newBuild } from '@/core/base/newBuild';
 import { accountActions, restartApp } from '@/core/session';
-import { NativeAlert, ScreenCover } from '@/core/store';
-import { __, type Language } from '@/i18n';
+import { NativeAlert, ScreenCover, Snackbar } from '@/core/store';
+import { __, type Language, Localization } from '@/i18n';
 import { sleep } from '@/utils';
 
 // The cover's times in ms: to come up before a restart or a logout, and to stay over a redraw.
@@ -11,10 +12,16 @@ const BEFORE_LOGOUT = 300;
 const AFTER_LANGUAGE = 1000;
 
 export function setLanguage(language: Language) {
+  function finish() {
+    if (Localization.language === language) return setTimeout(ScreenCover.hide, AFTER_LANGUAGE);
+    // Its texts could not be had. Another language draws everything anew anyway, as a new page does.
+    if (newBuild.isThere()) return restartApp();
+    ScreenCover.hide();
+    Snackbar.add({ body: __('errors.unable_to_load'), variant: 'Error' });
+  }
+
   ScreenCover.show();
-  return accountActions
-    .setLocale(language)
-    .then(() => void setTimeout(ScreenCover.hide, AFTER_LANGUAGE), ScreenCover.hide);
+  return accountActions.setLocale(language).then(finish, ScreenCover.hide);
 }
 
 /** The theme is chosen once, when the app starts. */
@@ -22,8 +29,13 @@ export function askToSwitchTheme(toDark: boolean) {
   async function restart() {
     ScreenCover.show();
     await sleep(BEFORE_RESTART);
-    AppDefaults.setTheme(toDark ? 'dark' : 'default');
-    restartApp();
+    // Without a line a browser would lose the page.
+    if (await newBuild.look()) {
+      AppDefaults.setTheme(toDark ? 'dark' : 'default');
+      return restartApp();
+    }
+    ScreenCover.hide();
+    Snackbar.add({ body: __('errors.offline_request_body'), variant: 'Error' });
   }
 
   NativeAlert.alert(__('settings.dark_mode.title'), __('settings.dark_mode.confirm'), [

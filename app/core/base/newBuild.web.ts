@@ -1,0 +1,44 @@
+const PATIENCE = 10_000;
+const LEFT = 'tuvo:left-builds';
+
+/** What the app's page begins with. The names change with what the scripts hold. */
+const scriptsOf = (page: Document) =>
+  Array.from(page.querySelectorAll('#root ~ script'), (script) =>
+    script.getAttribute('src'),
+  ).join();
+
+let isThere = false;
+
+/** An open page can't fetch anything more of its build once the server has another. */
+export const newBuild = {
+  /** Compares the page with what the server has now. Answers whether it has the app's page at all. */
+  async look() {
+    try {
+      const signal = AbortSignal.timeout(PATIENCE);
+      const answer = await fetch('/', { cache: 'no-store', signal });
+      const page = new DOMParser().parseFromString(await answer.text(), 'text/html');
+      if (!scriptsOf(page)) return false;
+      isThere = scriptsOf(page) !== scriptsOf(document);
+      return true;
+    } catch {
+      return false;
+    }
+  },
+
+  isThere: () => isThere,
+
+  /**
+   * Whether the page may change to it by itself. Each build is left once, or a server that answers now
+   * with this one and now with that would have the page load for ever.
+   */
+  mayFollow() {
+    try {
+      const left = sessionStorage.getItem(LEFT) ?? '';
+      const own = scriptsOf(document);
+      sessionStorage.setItem(LEFT, `${left} ${own}`);
+      return !left.includes(own);
+    } catch {
+      return false;
+    }
+  },
+};

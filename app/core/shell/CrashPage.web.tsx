@@ -1,0 +1,37 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { restartOnline } from '@/core/session';
+import { __ } from '@/i18n';
+import { Illustration } from '@/Interface/Illustrations';
+import { EmptyState } from '@/Interface/MainView';
+
+import type { CrashPageProps } from './CrashPage';
+
+/** Stands in for a screen, or for the whole app. It needs neither a line nor the store. */
+export function CrashPage({ onRetry }: CrashPageProps) {
+  const navigation = use(NavigationContext);
+
+  async function startAgain() {
+    history.replaceState(null, '', '/');
+    if (!(await restartOnline())) onRetry();
+  }
+
+  // What lies under a screen is still as the person left it.
+  const action = navigation?.canGoBack()
+    ? { children: __('system.back'), onPress: () => navigation.goBack() }
+    : { children: __('errors.crash.action'), onPress: () => void startAgain() };
+  return (
+    <View role="alert" style={styles.page}>
+      <EmptyState
+        illustration={<Illustration.Cat />}
+        title={__('errors.crash.title')}
+        body={__('errors.crash.body')}
+        action={action}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,2 @@
+/** A phone has everything at hand. */
+export const useLateParts = (_isOnline: boolean) => {};
