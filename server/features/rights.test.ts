@@ -92,9 +92,9 @@ const buttons = {
 
 const asManager = 'read, see who has not, tip, rewrite, agree, gather, close, ask again, delete';
 
-/** Nobody comes into a chat with somebody from whom a block parts them. */
 /** Somebody who looks after the group sees and ends what is asked by who has blocked them. */
 const asShunned = 'read, see who has not, close, delete';
+/** Nobody comes into a chat with somebody from whom a block parts them. */
 const withoutChat = asManager.replace('gather, ', '');
 
 test.each<Row>([

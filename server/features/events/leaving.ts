@@ -47,7 +47,7 @@ function passOn(context: Context, events: StoredEvent[], userId: string, place: 
   const { db, now } = context;
   const passedOn = events
     .filter((event) => event.createdBy === userId && !hostOf(db, event))
-    .filter((event) => event.repeat || endOf(event) > now)
+    .filter((event) => event.repeat || (!event.isCancelled && endOf(event) > now))
     .map((event) => replaceHost(context, event));
   for (const heirId of new Set(passedOn.map(({ createdBy }) => createdBy))) {
     const theirs = passedOn.filter(({ createdBy }) => createdBy === heirId);

@@ -163,8 +163,11 @@ test('a helper who deletes their account leaves the place to others, and the aut
   const { items } = await anna.call('notifications.list', {});
   const news = items.find(({ title }) => title?.body === 'Drive to the airport');
   expect(news?.body.body).toMatch('has deleted their account');
-  // What he has done stays done.
-  expect(await see(anna, demoId('R8'))).toMatchObject({ agreementsCount: 1 });
+  // What he has done stays done, but he is not asked again.
+  const gutters = demoId('R8');
+  expect(await see(anna, gutters)).toMatchObject({ agreementsCount: 1 });
+  await anna.call('v2:requests.repost', { requestId: gutters });
+  expect(await see(anna, gutters)).toMatchObject({ offersCount: 0, status: 0 });
 });
 
 test('the last place goes to one helper, and the other is told', async () => {

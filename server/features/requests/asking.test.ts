@@ -97,14 +97,16 @@ test.each<[string, Steps, Steps, string]>([
 });
 
 test.each([
-  ['whose people have heard of it', 'T1, T3, T5', ''],
-  ['of which one still waits', 'T1, T5', 'Ingrid'],
-])('an open request of an older data file calls no unit %s', async (_, told, called) => {
+  ['calls no unit whose people have heard of it', 'Anna', 'T1, T3, T5', ''],
+  ['calls a unit that still waits', 'Anna', 'T1, T5', 'Ingrid'],
+  ['calls nobody for somebody who has left the group', 'Lise', '', ''],
+])('an open request of an older data file %s', async (_, author, told, called) => {
   const server = await startTestServer();
   const requestId = demoId('R1');
   server.write(({ db }) => {
     const { uncalledIds: __, ...request } = db.requests.require(requestId);
-    db.requests.put({ ...request, announcedTeamIds: demoIds(told) });
+    const createdBy = demoId(author);
+    db.requests.put({ ...request, createdBy, announcedTeamIds: demoIds(told) });
   });
   server.clock.advance(HOUR);
   expect(whoIsCalled(server, requestId)).toBe(called);

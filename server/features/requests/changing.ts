@@ -1,9 +1,9 @@
-import { OfferStatus, RequestStatus } from '@protocol/constants';
+import { RequestStatus } from '@protocol/constants';
 import type { Context, UserContext } from '../../context';
 import { invalid } from '../../lib/errors';
 import { startOf } from '../../lib/markup';
 import { defined, isSame } from '../../lib/values';
-import type { RequestChange, Store, StoredOffer, StoredRequest } from '../../store';
+import type { RequestChange, StoredOffer, StoredRequest } from '../../store';
 import { addMessage, SYSTEM, touchThread } from '../messages';
 import { type News, notify, withdrawNews } from '../notifications';
 import { isAhead, offersOn, roleIn } from './rights';
@@ -86,9 +86,6 @@ export function tellSides(
   }
   if (userId !== byUserId) notify(context, [userId], newsOf(request, text, askerOf(request)));
 }
-
-export const agreementsOn = (db: Store, requestId: string) =>
-  offersOn(db, requestId).filter(({ status }) => status === OfferStatus.AGREED);
 
 /**
  * The help will not take place as planned. Whoever has answered is told, and their conversation ends with

@@ -232,6 +232,21 @@ test.each<[string, (people: People) => unknown]>([
   }
 });
 
+test('the only admin of a unit speaks for it also once they have left the group', async () => {
+  const { server, anna } = await setUp();
+  const p6 = await server.logIn('P6');
+  await anna.call('v2:teams.demoteAdmin', { teamId: demoId('T3'), userId: demoId('P47') });
+  const startDate = later(server.context().now, 2 * DAY);
+  const fields = { ...asVolunteers, startDate, repeat: 'WEEKLY' };
+  const requestId = await anna.call('v2:requests.create', fields);
+  const { threadId } = await answer(p6, requestId);
+  await anna.call('v2:groups.leaveFromMany', { groupIds: [asVolunteers.groupId] });
+  expect((await news(p6)).join()).not.toContain('no longer in the group');
+  await anna.call('v2:requests.nextAgreementStep', { threadId });
+  server.clock.advance(7 * DAY);
+  expect(await news(p6)).toContainEqual(expect.stringContaining('Volunteers needs help: Set the'));
+});
+
 test('a unit that leaves a group with its people leaves them their conversations', async () => {
   const { server, anna, owner } = await setUp();
   const [p5, p6] = [await server.logIn('P5'), await server.logIn('P6')];

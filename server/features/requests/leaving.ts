@@ -5,6 +5,7 @@ import { isSame } from '../../lib/values';
 import type { RequestContent, Store } from '../../store';
 import { successorOf } from '../groups';
 import { takePlace } from '../messages';
+import { administers } from '../units';
 import { callOff, changeRequest, removeRequest } from './changing';
 import { isAhead, isExpired, isQueued, isUnsolved, offersOn } from './rights';
 
@@ -16,10 +17,12 @@ const runningSeries = (db: Store, whose: Whose) =>
     .find({ stopped: false })
     .filter(({ content }) => isSame(content, { ...content, ...whose }));
 
-/** Ends their series, and gives what is still open. */
-function endSeries({ db }: Context, whose: Whose) {
-  for (const { _id } of runningSeries(db, whose)) db.series.update(_id, { stopped: true });
-  return db.requests.find(whose).filter(isUnsolved);
+/** Ends their series, and gives what is still open, apart from what is kept. */
+function endSeries({ db }: Context, whose: Whose, isKept = (_: RequestContent) => false) {
+  for (const { _id, content } of runningSeries(db, whose)) {
+    if (!isKept(content)) db.series.update(_id, { stopped: true });
+  }
+  return db.requests.find(whose).filter((request) => isUnsolved(request) && !isKept(request));
 }
 
 /** Takes along what is still open of somebody, of a group or of a unit in it. */
@@ -44,7 +47,10 @@ export function removeOwn(context: Context, userId: string) {
 export function stopAsking(context: Context, whose: { groupId: string; createdBy: string }) {
   const { db } = context;
   const userId = whose.createdBy;
-  for (const request of endSeries(context, whose)) {
+  // The only admin of a unit goes on speaking for it from outside.
+  const speaksFor = ({ asTeamProfile, authorTeamId }: RequestContent) =>
+    asTeamProfile && authorTeamId !== null && administers(db, userId, authorTeamId);
+  for (const request of endSeries(context, whose, speaksFor)) {
     if (isExpired(context, request)) continue;
     const { _id, repeatId } = request;
     const offers = offersOn(db, _id);

@@ -182,20 +182,22 @@ export const offerMethods: MethodHandlers = {
 };
 
 /**
- * A request is asked again: its helpers are back in dialogue. Work that they have done stays as it is, in an
- * offer of its own that has left the conversation to the new round.
+ * A request is asked again: its helpers are back in dialogue, if they are still in the group. Work that they
+ * have done stays as it is, in an offer of its own that has left the conversation to the new round.
  */
 export function startNewRound(context: UserContext, requestId: string) {
   const { db } = context;
   keepWork(context, requestId);
+  const group = db.groups.require(db.requests.require(requestId).groupId);
   for (const { _id, dueSince, ...offer } of offersOn(db, requestId)) {
     const inDialogue = { ...offer, status: OfferStatus.IN_DIALOG, agreedAt: null, time: null };
-    if (offer.time || dueSince) {
-      db.offers.update(_id, { status: OfferStatus.REMOVED, threadId: null });
-      db.offers.insert(inDialogue);
-    } else {
+    const isHere = rightsIn(db, group, offer.userId).isMember;
+    if (isHere && !offer.time && !dueSince) {
       db.offers.put({ _id, ...inDialogue });
+      continue;
     }
+    db.offers.update(_id, { status: OfferStatus.REMOVED, threadId: null });
+    if (isHere) db.offers.insert(inDialogue);
   }
 }
 

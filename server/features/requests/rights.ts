@@ -23,6 +23,9 @@ export const helpIdOf = ({ _id, threadId }: StoredOffer) => threadId ?? _id;
 export const offersOn = (db: Store, requestId: string) =>
   db.offers.find({ requestId }).filter(({ status }) => status <= OfferStatus.AGREED);
 
+export const agreementsOn = (db: Store, requestId: string) =>
+  db.offers.find({ requestId, status: OfferStatus.AGREED });
+
 /** Whether the help is still to come. What has no end counts until the day after its start. */
 export const isAhead = ({ now }: Context, request: StoredRequest) =>
   isUnsolved(request) && (!request.startDate || (request.endDate ?? request.expiry) > now);
@@ -30,30 +33,30 @@ export const isAhead = ({ now }: Context, request: StoredRequest) =>
 const isOverdue = (context: Context, request: StoredRequest) =>
   isUnsolved(request) && hasPassed(context, request.expiry);
 
-export const hasPlace = ({ db }: Context, { _id: requestId, maxAgreements }: StoredRequest) =>
-  maxAgreements === null ||
-  db.offers.find({ requestId, status: OfferStatus.AGREED }).length < maxAgreements;
-
-export const takesAnswers = (context: Context, request: StoredRequest) =>
-  isUnsolved(request) &&
-  !isQueued(context, request) &&
-  !request.closedToNewOffers &&
-  hasPlace(context, request) &&
-  !hasPassed(context, request.expiry);
-
-/** Its time has run out without an agreement. */
-export const isExpired = (context: Context, request: StoredRequest) =>
-  isOverdue(context, request) &&
-  !context.db.offers.has({ requestId: request._id, status: OfferStatus.AGREED });
+export const hasPlace = ({ db }: Context, { _id, maxAgreements }: StoredRequest) =>
+  maxAgreements === null || agreementsOn(db, _id).length < maxAgreements;
 
 /** Work that its author did alone never asked for help, and who has left the group asks for none there. */
-function canAskAgain(db: Store, request: StoredRequest) {
+function mayAsk(db: Store, request: StoredRequest) {
   const { groupId, createdBy, authorTeamId: teamId, asTeamProfile } = request;
   if (request.allowSelfRegistration) return false;
   return asTeamProfile && teamId
     ? db.collaborations.has({ groupId, teamId })
     : rightsIn(db, db.groups.require(groupId), createdBy).isMember;
 }
+
+export const takesAnswers = (context: Context, request: StoredRequest) =>
+  isUnsolved(request) &&
+  !isQueued(context, request) &&
+  !request.closedToNewOffers &&
+  hasPlace(context, request) &&
+  !hasPassed(context, request.expiry) &&
+  mayAsk(context.db, request);
+
+/** Its time has run out without an agreement. */
+export const isExpired = (context: Context, request: StoredRequest) =>
+  isOverdue(context, request) &&
+  !context.db.offers.has({ requestId: request._id, status: OfferStatus.AGREED });
 
 const hasRequestsOn = ({ enabledFeatures }: StoredGroup) =>
   enabledFeatures.includes('TASK_SHARING');
@@ -108,7 +111,7 @@ export function roleIn(context: Context, request: StoredRequest, userId: string)
     mayEnd: manages || isAuthor,
     /** Who tips somebody chooses among the members, whom only a member sees. They must see it too. */
     mayTip: inGroup.isMember && !isShunned && hasRequestsOn(group) && !isQueued(context, request),
-    mayAskAgain: manages && !isShunned && hasRequestsOn(group) && canAskAgain(db, request),
+    mayAskAgain: manages && !isShunned && hasRequestsOn(group) && mayAsk(db, request),
     /** Work that its author registered asks nobody for help, and a copy of it would. */
     mayCopy: inGroup.canRequest && !request.allowSelfRegistration,
     /** An answer opens a conversation, which a block forbids either way. */

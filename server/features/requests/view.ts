@@ -72,11 +72,11 @@ export function mayGather({ context, request, manages, inChat }: RequestView) {
 }
 
 /** The one state from which the footer, the box and the card of a request follow. */
-export function stateOf({ request, asks, agreements, own, offers, ...view }: RequestView) {
+export function stateOf({ request, asks, agreements, own, ...view }: RequestView) {
   if (!isUnsolved(request)) return 'closed';
   if (asks ? agreements.length > 0 : own?.status === OfferStatus.AGREED) return 'agreed';
   if (view.isExpired) return 'expired';
-  if (own) return 'dialogue';
   if (asks) return 'asking';
+  if (own) return 'dialogue';
   return view.helps && view.takesAnswers ? 'open' : 'idle';
 }

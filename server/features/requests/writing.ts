@@ -6,8 +6,8 @@ import { makeOnce } from '../../lib/makeOnce';
 import { defined, isSame } from '../../lib/values';
 import type { StoredGroup, StoredRequest } from '../../store';
 import { rightsIn } from '../groups';
+import { announceRequests } from './announcing';
 import {
-  agreementsOn,
   callOff,
   changeRequest,
   editRequest,
@@ -19,8 +19,7 @@ import {
 import { createRequest, expiryOf } from './create';
 import { registerOwnWork, startNewRound } from './offers';
 import { requireManaged, requireRequest, zoneOf } from './reading';
-import { isExpired, isQueued, isUnsolved, offersOn } from './rights';
-import { announceRequests } from './announcing';
+import { agreementsOn, isExpired, isQueued, isUnsolved, offersOn } from './rights';
 import { leaveSeries, startSeries, stopSeries } from './series';
 import { keepWork } from './work';
 
