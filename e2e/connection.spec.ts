@@ -118,11 +118,18 @@ test('an open page goes over to a new version once nothing is lost by it', async
 test('the small picture of a map says that it could not be loaded, and tries again', async ({
   page,
 }) => {
-  await page.route('**/leaflet-*.js', (route) => route.abort(), { times: 1 });
+  await page.route('**/leaflet-*.js', (route) => route.abort());
   await open(page, `/events/${demoId('E9')}`);
   const map = page.getByLabel('Storgata 20', { exact: true });
-  await map.getByRole('button', { name: 'Try again' }).click();
-  await expect(page.getByRole('img', { name: 'Storgata 20' }).locator('svg').first()).toBeVisible();
+  const tryAgain = map.getByRole('button', { name: 'Try again' });
+  await expect(tryAgain).toBeVisible();
+  await page.unrouteAll();
+  // The app may try by itself just now, and take the button away.
+  await expect(async () => {
+    if (await tryAgain.isVisible()) await tryAgain.click({ timeout: 1000 });
+    const picture = page.getByRole('img', { name: 'Storgata 20' }).locator('svg');
+    await expect(picture.first()).toBeVisible({ timeout: 5000 });
+  }).toPass();
 });
 
 test('the settings name the language that is spoken, and a missing one can be chosen again', async ({

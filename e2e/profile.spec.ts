@@ -11,6 +11,7 @@ import {
   logIn,
   logOut,
   open,
+  pick,
   press,
   test,
 } from './support';
@@ -67,10 +68,11 @@ test('a language lasts over a reload and follows to another device', async ({ pa
   await open(page, '/settings');
 
   await press(page, /^Language/);
-  await choose(page, 'Norsk (Bokmål)');
+  await pick(page, 'Norsk (Bokmål)');
   const row = /^Språk Norsk/;
   await expect(button(page, row)).toBeVisible();
   await expect(button(other, row)).toBeVisible();
+  await expect(page.locator('html')).toHaveAttribute('lang', 'nb');
   await other.close();
 
   await page.reload();

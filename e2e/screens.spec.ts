@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
+import axe, { type AxeResults } from 'axe-core';
 
-import { expect, logIn, test } from './support';
+import { button, expect, logIn, open, press, test } from './support';
 
 async function scrollBy(page: Page, points: number) {
   await page.mouse.move(195, 500);
@@ -120,4 +121,50 @@ test('a rich header trades the controls on its band for those of a compact bar',
   await expect(close).toHaveText('Close');
   await close.click();
   await expect(page.getByRole('heading', { name: 'Gallery' })).toBeVisible();
+});
+
+/** What a screen reader would stumble over: what has no name, or a role that doesn't fit there. */
+async function obstacles(page: Page) {
+  await page.evaluate(axe.source);
+  const { violations } = await page.evaluate<AxeResults>(
+    `axe.run({ runOnly: ['wcag2a', 'best-practice'] })`,
+  );
+  return violations
+    .filter(({ impact }) => impact === 'critical' || impact === 'serious')
+    .flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
+}
+
+test('a screen reader finds names and roles on screens, drawers and menus', async ({ page }) => {
+  await open(page, '/home');
+  await expect(button(page, /^Requests, /)).toBeVisible();
+  expect(await obstacles(page)).toEqual([]);
+
+  await press(page, 'Create');
+  await expect(page.getByRole('dialog', { name: 'Create' })).toBeVisible();
+  expect(await obstacles(page)).toEqual([]);
+
+  await open(page, '/me/myProfile/edit');
+  await expect(button(page, 'Remove')).toBeAttached();
+  expect(await obstacles(page)).toEqual([]);
+
+  await press(page, 'Change image');
+  await expect(page.getByRole('dialog', { name: 'Photo' }).getByRole('menu')).toBeVisible();
+  expect(await obstacles(page)).toEqual([]);
+
+  await open(page, '/settings');
+  await press(page, /^Language/);
+  await expect(page.getByRole('radio', { name: 'English' })).toBeChecked();
+  expect(await obstacles(page)).toEqual([]);
+});
+
+test('what the keyboard has got to stays clear of the tab bar', async ({ page }) => {
+  await open(page, '/home');
+  await expect(button(page, 'Offer help')).toBeVisible();
+  const bar = await page.getByRole('tablist').last().boundingBox();
+  const lowestPoint = () =>
+    page.evaluate(() => document.activeElement?.getBoundingClientRect().bottom);
+  for (let stop = 0; stop < 30; stop++) {
+    await page.keyboard.press('Tab');
+    await expect.poll(lowestPoint).toBeLessThanOrEqual(bar?.y ?? 0);
+  }
 });

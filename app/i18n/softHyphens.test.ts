@@ -6,7 +6,10 @@ test.each([
   ['Gruppeinnstillinger', 'Gruppe-innstil-linger'],
   ['Samarbetspartnern', 'Samarbets-partnern'],
   ['Medlemsbetingelserne', 'Medlems-betingelserne'],
-  ['Kurze Texte bleiben', 'Kurze Texte bleiben'],
+  ['Veranstaltungen', 'Veranstal-tungen'],
+  ['Forespørgsler', 'Fore-spørgsler'],
+  ['Forespørsler', 'Fore-spørsler'],
+  ['Neue Veranstaltungen', 'Neue Veranstaltungen'],
   ['Neue E-Mail-Adresse', 'Neue E-\u2060Mail-Adresse'],
   ['{mitgliedschaftsanfrage} <a href="#mitgliedschaftsanfrage">', undefined],
 ])('"%s" may break as "%s"', (text, expected = text) => {

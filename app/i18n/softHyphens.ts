@@ -7,13 +7,14 @@ const parts = [
   'administrat anmod anslutning avisering behörighet betingels bevis bibliotek billede dato delning',
   'forbindelse forespørsel forespørsl forespørgsel forespørgsl frist förfråg historik inbjudan',
   'indstilling inlägg innlegg innstilling inställning invitasjon invitation kapsler koden krav',
-  'lenke link lista länk medlem ment modus opslag overskrift policy politik registrer tekst tilgang',
-  'tidspunkt tittel vilkår villkor varsl',
+  'lenke link lista länk medlem ment modus opslag overskrift policy politik registrer spørgs spørs',
+  'tekst tilgang tidspunkt tittel vilkår villkor varsl',
   'chung denheit fikation fizier fiser gung heiten keiten lichen licht lingene linger lung ninga',
   'ninger ringar ringene ringer rung sation sjon stützung tion toren torer tung tör ziert',
 ];
 
-const FOUND = /<[^>]*>|\{\s*\w+|(?<!\p{L})\p{L}-(?=\p{L})|\p{L}{16,}/gu;
+// A word that stands alone has no next line to move to, and so breaks sooner.
+const FOUND = /^\p{L}{12,}$|<[^>]*>|\{\s*\w+|(?<!\p{L})\p{L}-(?=\p{L})|\p{L}{16,}/gu;
 const BREAK = new RegExp(`(?<=\\p{L}{4})(?=${parts.join(' ').replaceAll(' ', '|')})`, 'giu');
 
 /**

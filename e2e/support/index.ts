@@ -61,8 +61,12 @@ export const test = base.extend<
 /** Opens the app as a demo person, past the login screens. */
 export async function open(page: Page, path: string, name = 'Anna Berg') {
   const { user, storage } = await storedLogin(socketUrl, name);
-  // A page without the app, which would store its own state over this.
-  const body = `<script>Object.assign(localStorage, ${JSON.stringify(storage)});location.replace('${path}')</script>`;
+  // A page without the app, which would store its own state over this. Of an earlier one nothing is left.
+  const body = `<script>
+    for (const key of Object.keys(localStorage)) if (/^state/.test(key)) delete localStorage[key];
+    Object.assign(localStorage, ${JSON.stringify(storage)});
+    location.replace('${path}');
+  </script>`;
   const contentType = 'text/html; charset=utf-8';
   await page.route('**/log-in', (route) => route.fulfill({ contentType, body }), { times: 1 });
   await page.goto('/log-in', { waitUntil: 'commit' });

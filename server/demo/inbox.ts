@@ -68,7 +68,10 @@ export function addInbox(context: Context) {
         '/requests/R3',
       ),
     ],
-    [time('-27h'), news('event', 'P1', 'Summer party', 'NAME invites to an event', '/events/E6')],
+    [
+      time('-27h'),
+      news('event', 'P1', 'Summer party', 'NAME invites you to an event', '/events/E6'),
+    ],
     [time('-3d'), news('event', 'Omar', 'Plant swap', 'NAME is going', '/events/E32')],
     [
       time('-5d'),

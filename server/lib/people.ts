@@ -23,7 +23,7 @@ export const fullName = (user: StoredUser) => `${user.firstname} ${user.lastname
 const deleted: Translated = {
   en: 'Deleted',
   nb: 'Slettet',
-  sv: 'Raderad',
+  sv: 'Borttagen',
   da: 'Slettet',
   de: 'Gelöscht',
 };

@@ -104,7 +104,8 @@ export function TipBubble({
 
 const styles = StyleSheet.create({
   box: { borderRadius: 16 },
-  content: { padding: 16 },
+  // What scrolls in it gives way when the box has less room.
+  content: { flexShrink: 1, padding: 16 },
   besideCross: { paddingRight: 52 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 8, borderRadius: 4 },
   open: { marginBottom: 10 },

@@ -104,11 +104,19 @@ export function MonthCalendar({
       isNeighbour: monthOf(dateString) !== month,
     };
     if (day.isNeighbour && !renderDay) return <View key={dateString} style={styles.blank} />;
+    const face = renderDay ? renderDay(day) : <CalendarDay day={day} period={period} />;
+    if (!onDayPress) {
+      return (
+        <View key={dateString} style={styles.day}>
+          {face}
+        </View>
+      );
+    }
 
     const isCursor = dateString === cursor;
     const press = () => {
       moveTo(dateString);
-      onDayPress?.(dateString);
+      onDayPress(dateString);
     };
     return (
       <TouchablePush
@@ -120,10 +128,10 @@ export function MonthCalendar({
         aria-pressed={day.isSelected}
         scale={1}
         disabled={day.isDisabled}
-        onPress={onDayPress && press}
+        onPress={press}
         style={styles.day}
       >
-        {renderDay ? renderDay(day) : <CalendarDay day={day} period={period} />}
+        {face}
       </TouchablePush>
     );
   }

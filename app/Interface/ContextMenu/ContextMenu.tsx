@@ -77,7 +77,7 @@ export function ContextMenu({ trigger, title, style, children, ...props }: Conte
       </TouchablePush>
       {phase !== 'closed' && (
         <MenuLayer
-          label={title || name}
+          label={title || name || __('system.options')}
           anchor={anchor}
           isClosing={phase === 'closing'}
           onClose={close}

@@ -54,7 +54,7 @@ export function FormItemAvatar({
   return (
     <TouchablePush onPress={() => void choose()} style={styles.field}>
       {value ? (
-        <Image source={{ uri: value }} alt="" style={frame} />
+        <Image source={{ uri: value }} accessibilityLabel="" style={frame} />
       ) : (
         (emptyStateComponent ?? (
           <ShadowView style={frame}>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { TouchablePushProps } from '@/Interface/Pressable';
 import { FormItem } from './FormItem';
 import { FormItemRow, frameOf, rowOf, RowPress, type RowFieldProps } from './FormItemRow';
@@ -7,6 +7,8 @@ import { FormItemRow, frameOf, rowOf, RowPress, type RowFieldProps } from './For
 export interface FormItemLinkProps extends RowFieldProps {
   /** An arrow unless given; null leaves it out. */
   rightComponent?: ReactNode;
+  /** A small button of its own, in place of `rightComponent`. */
+  control?: ReactNode;
   disabled?: boolean;
   onPress?: TouchablePushProps['onPress'];
 }
@@ -30,7 +32,8 @@ export function FormItemSelect(props: FormItemLinkProps & { optional?: boolean }
 }
 
 function LinkRow({
-  rightComponent = 'Arrow',
+  control,
+  rightComponent = control ? <View style={styles.room} /> : 'Arrow',
   disabled,
   error,
   onPress,
@@ -38,11 +41,15 @@ function LinkRow({
   ...props
 }: FormItemLinkProps) {
   return (
-    <RowPress onPress={onPress} disabled={disabled}>
-      <FormItemRow {...rowOf(props)} {...{ rightComponent, disabled, error }}>
-        {children}
-      </FormItemRow>
-    </RowPress>
+    <View>
+      <RowPress onPress={onPress} disabled={disabled}>
+        <FormItemRow {...rowOf(props)} {...{ rightComponent, disabled, error }}>
+          {children}
+        </FormItemRow>
+      </RowPress>
+      {/* Beside what is pressed, since a button may hold no other. */}
+      {!!control && <View style={styles.control}>{control}</View>}
+    </View>
   );
 }
 
@@ -76,6 +83,15 @@ export function FormItemOptionsItem({
 }
 
 const styles = StyleSheet.create({
+  room: { width: 20 },
+  control: {
+    position: 'absolute',
+    top: 0,
+    right: 16,
+    bottom: 0,
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
   close: { paddingVertical: 6 },
   option: { minHeight: 52 },
 });

@@ -10,6 +10,8 @@ export type ListItemVariant = 'Default' | 'Table';
 export interface ListItemProps extends Omit<TouchablePushProps, 'variant'> {
   leftComponent?: ReactNode;
   rightComponent?: ReactNode;
+  /** A button of its own at the end. It stands beside what is pressed, since a button may hold no other. */
+  control?: ReactNode;
   /** Neighbouring rows share a line: that of the top lies on the row above. */
   border?: { top?: boolean; bottom?: boolean };
   variant?: ListItemVariant;
@@ -19,6 +21,7 @@ export interface ListItemProps extends Omit<TouchablePushProps, 'variant'> {
 export function ListItem({
   leftComponent,
   rightComponent,
+  control,
   border,
   variant = 'Default',
   accessibilityLabel,
@@ -30,12 +33,12 @@ export function ListItem({
   const isIcon = getDisplayName(leftComponent).includes('Icon');
 
   return (
-    <View style={[styles.outer, style]}>
+    <View style={[styles.outer, !!control && styles.shared, style]}>
       <TouchablePush
         scale={0.98}
         aria-label={props.onPress ? accessibilityLabel : undefined}
         {...props}
-        style={styles.row}
+        style={[styles.row, !!control && styles.share]}
       >
         {!!leftComponent && (
           <View>
@@ -45,6 +48,7 @@ export function ListItem({
         <View style={styles.content}>{children}</View>
         {!!rightComponent && <View>{rightComponent}</View>}
       </TouchablePush>
+      {!!control && <View style={styles.control}>{control}</View>}
       {border?.top && <View style={[styles.line, styles.top]} />}
       {border?.bottom && <View style={[styles.line, styles.bottom]} />}
     </View>
@@ -67,6 +71,9 @@ const themed = createStyles(({ theme }, { isTable }: { isTable: boolean }) => {
       outlineOffset: -2,
     },
     content: { flex: 1 },
+    shared: { flexDirection: 'row', alignItems: 'center' },
+    share: { flex: 1 },
+    control: { marginRight: isTable ? 20 : 16 },
     line: {
       position: 'absolute',
       left: margin,

@@ -44,7 +44,7 @@ export function EmptyState({
       {!!(illustration || image) && (
         <View style={styles.picture}>
           {illustration || (
-            <Image source={image} alt="" contentFit="contain" style={styles.image} />
+            <Image source={image} accessibilityLabel="" contentFit="contain" style={styles.image} />
           )}
         </View>
       )}

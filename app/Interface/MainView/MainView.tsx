@@ -14,7 +14,7 @@ import {
   useMainViewInsets,
   useOwnScrollValue,
 } from './container';
-import { PageScroller } from './scrollers';
+import { PageScroller, roomForFocus } from './scrollers';
 import { type ScrollerProps, useScroller } from './useScroller';
 
 /** The ground of a screen. It has no scroll value of its own, so a list inside keeps the header. */
@@ -44,7 +44,13 @@ export interface MainViewScrollProps extends ScrollViewProps, ScrollerProps {
 export function MainViewScroll({ keyboardDistance, style, ...props }: MainViewScrollProps) {
   const container = useContainerStyle();
   const scroller = useScroller<ScrollView, ScrollViewProps>(props);
-  return <PageScroller {...scroller} bottomOffset={keyboardDistance} style={[container, style]} />;
+  return (
+    <PageScroller
+      {...scroller}
+      bottomOffset={keyboardDistance}
+      style={[container, roomForFocus(props.contentContainerStyle), style]}
+    />
+  );
 }
 
 /** A scrolling screen: it steers the header and keeps its end clear of the tab bar. */

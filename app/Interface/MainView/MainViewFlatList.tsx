@@ -10,7 +10,7 @@ import {
 } from './container';
 import { LargeTitle, type LargeTitleProps } from './LargeTitle';
 import { ListCell } from './ListCell';
-import { renderListScroller } from './scrollers';
+import { renderListScroller, roomForFocus } from './scrollers';
 import { type ScrollerProps, useScroller } from './useScroller';
 
 /** What a reference to a list offers, whatever its rows are. */
@@ -52,6 +52,10 @@ export function MainViewFlatList<Row>({
   const container = useContainerStyle(table);
   const { bottomContentInset } = useMainViewInsets();
   const scroller = useScroller<ListHandle, FlatListProps<Row>>({ ...props, animatedValue });
+  const content = [
+    !props.horizontal && { paddingBottom: bottomContentInset },
+    contentContainerStyle,
+  ];
 
   return (
     <FlatList
@@ -59,11 +63,8 @@ export function MainViewFlatList<Row>({
       renderScrollComponent={renderListScroller}
       CellRendererComponent={ListCell}
       {...scroller}
-      style={[container, style]}
-      contentContainerStyle={[
-        !props.horizontal && { paddingBottom: bottomContentInset },
-        contentContainerStyle,
-      ]}
+      style={[container, roomForFocus(content), style]}
+      contentContainerStyle={content}
       ListHeaderComponent={
         ListHeaderComponent ?? (
           <LargeTitle

@@ -1,5 +1,11 @@
 import type { ComponentProps } from 'react';
-import { RefreshControl, type RefreshControlProps, type ScrollViewProps } from 'react-native';
+import {
+  RefreshControl,
+  type RefreshControlProps,
+  type ScrollViewProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { ScrollView as GestureScrollView } from 'react-native-gesture-handler';
 import { KeyboardAvoidingView, KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import Animated from 'react-native-reanimated';
@@ -32,6 +38,9 @@ export function PageScroller(props: PageScrollerProps) {
 export const pullToRefresh = (props: RefreshControlProps): ScrollViewProps['refreshControl'] => (
   <RefreshControl {...props} />
 );
+
+/** Only a browser scrolls to what the keyboard has got to. */
+export const roomForFocus: (content: StyleProp<ViewStyle>) => object | undefined = () => undefined;
 
 /** Only a browser holds on to what is in view when content arrives above it. */
 export const noScrollAnchor: object | undefined = undefined;

@@ -1,12 +1,20 @@
-import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
-import { View, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  Children,
+  isValidElement,
+  useEffect,
+  useEffectEvent,
+  useState,
+  type ReactNode,
+} from 'react';
+import { View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
 import { __ } from '@/i18n';
 import { Button } from '@/Interface/Button';
 import { InputSearch } from '@/Interface/Controls';
+import { arrowKeys } from '@/Interface/Pressable';
 import { useFootBar } from '@/Interface/Snackbar';
 import { createStyles, useStyles, useTheme } from '@/Interface/Theme';
 import { Typography } from '@/Interface/Typography';
-import { HapticFeedback } from '@/utils';
+import { getDisplayName, groupChildren, HapticFeedback } from '@/utils';
 import { Sheet, type SheetProps, type SheetSizing } from './Sheet';
 import { SheetList, SheetScrollView, type SheetListProps } from './SheetScrolling';
 import { useOverlay } from './useOverlay';
@@ -15,6 +23,8 @@ export interface ActionDrawerProps extends SheetSizing, Pick<SheetProps, 'onHand
   title?: string;
   subtitle?: string;
   titleVariant?: 'Default' | 'Small';
+  /** The spoken name of a drawer without a title. "Options" by default. */
+  'aria-label'?: string;
   /** Shows a search field. The caller narrows its own options; it is told "" at first. */
   onSearch?: (text: string) => void;
   searchPlaceholder?: string;
@@ -32,10 +42,33 @@ export function ActionDrawer({ children, ...props }: ActionDrawerProps) {
   return (
     <Frame
       {...props}
-      body={() => <SheetScrollView contentContainerStyle={styles.rows}>{children}</SheetScrollView>}
+      body={() => (
+        <SheetScrollView contentContainerStyle={styles.rows}>{withMenus(children)}</SheetScrollView>
+      )}
     />
   );
 }
+
+/** Not a choice: those have a role of their own. */
+const isEntry = (child: ReactNode) =>
+  isValidElement<ViewProps>(child) &&
+  getDisplayName(child) === 'ActionDrawerOption' &&
+  !child.props.role;
+
+/** A screen reader takes rows for the entries of a menu only where they stand in one. */
+const withMenus = (children: ReactNode) =>
+  groupChildren(
+    Children.toArray(children),
+    (previous, next) => isEntry(previous) && isEntry(next),
+  ).map((run, index) =>
+    isEntry(run[0]) ? (
+      <View key={index} role="menu" {...arrowKeys('column')}>
+        {run}
+      </View>
+    ) : (
+      run
+    ),
+  );
 
 type FlatListProps<Row> = Omit<ActionDrawerProps, 'children' | 'keyboardBehavior'> &
   SheetListProps<Row>;
@@ -79,6 +112,7 @@ function Frame({
   title,
   subtitle,
   titleVariant,
+  'aria-label': label,
   onSearch,
   searchPlaceholder = __('system.search'),
   footerAction,
@@ -104,7 +138,7 @@ function Frame({
   return (
     <Sheet
       {...sheet}
-      label={title || subtitle}
+      label={title || subtitle || label}
       tint={backgroundColor}
       handlerColor={handlerColor}
       handler

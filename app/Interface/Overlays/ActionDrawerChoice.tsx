@@ -15,7 +15,7 @@ export function ActionDrawerChoice(props: ChoiceProps) {
   return (
     <ActionDrawerOption
       {...props}
-      aria-selected={undefined}
+      aria-current={undefined}
       aria-checked={props.selected}
       rightComponent={<Mark aria-hidden variant="Grey" value={props.selected} />}
     />

@@ -39,7 +39,7 @@ export function ActionDrawerOption({
     <View style={[border?.top && styles.lineAbove, border?.bottom && styles.lineBelow, style]}>
       <TouchablePush
         role="menuitem"
-        aria-selected={selected}
+        aria-current={selected}
         scale={0.99}
         customActiveColor={pressable.Grey.normal}
         {...props}
@@ -70,7 +70,12 @@ ActionDrawerOption.displayName = 'ActionDrawerOption';
 export function ActionDrawerSearchView({ children, style, ...props }: ScrollViewProps) {
   const styles = useStyles(themed);
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" {...props} style={[styles.results, style]}>
+    <ScrollView
+      role="menu"
+      keyboardShouldPersistTaps="handled"
+      {...props}
+      style={[styles.results, style]}
+    >
       {Children.toArray(children).map((child, index, all) =>
         getDisplayName(child) === 'ActionDrawerOption'
           ? injectProps(child, { border: { bottom: index < all.length - 1 } })

@@ -2,7 +2,7 @@ import { isValidElement, type ReactNode } from 'react';
 import { Image, View, type ImageSourcePropType } from 'react-native';
 import { Button } from '@/Interface/Button';
 import type { IconComponent } from '@/Interface/Icons';
-import { TouchablePush } from '@/Interface/Pressable';
+import { arrowKeys, TouchablePush } from '@/Interface/Pressable';
 import { createStyles, resolveColor, useStyles, useTheme } from '@/Interface/Theme';
 import { Typography } from '@/Interface/Typography';
 import { getDisplayName, injectProps } from '@/utils';
@@ -70,7 +70,7 @@ export function BottomSheetOption(props: BottomSheetOptionProps) {
       <TouchablePush
         {...{ disabled, onPress, testID }}
         role="menuitem"
-        aria-selected={selected}
+        aria-current={selected}
         scale={0.99}
         customActiveColor={pressable.Grey.normal}
         style={[styles.row, disabled && styles.disabled]}
@@ -124,14 +124,18 @@ interface BubbleProps {
 }
 
 export function BottomSheetBubble({ options, destructiveButtonIndex }: BubbleProps) {
-  return options.map((option, index) => (
-    <BottomSheetOption
-      {...option}
-      key={index}
-      index={index}
-      destructive={option.destructive || index === destructiveButtonIndex}
-    />
-  ));
+  return (
+    <View role="menu" {...arrowKeys('column')}>
+      {options.map((option, index) => (
+        <BottomSheetOption
+          {...option}
+          key={index}
+          index={index}
+          destructive={option.destructive || index === destructiveButtonIndex}
+        />
+      ))}
+    </View>
+  );
 }
 
 const themed = createStyles(({ theme: { name, actionDrawer, bottomSheet, pressable } }) => ({

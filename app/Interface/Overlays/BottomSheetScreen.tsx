@@ -80,7 +80,7 @@ export function BottomSheetScreen({ route: { params } }: ScreenProps<'BottomShee
           )}
         </DrawerHeader>
       )}
-      <DrawerContentView role="menu" style={styles.rows}>
+      <DrawerContentView style={styles.rows}>
         <BottomSheetBubble options={rows} />
       </DrawerContentView>
       {buttons.length > 0 && (

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle } from 'react-native-reanimated';
+import { __ } from '@/i18n';
 import { createStyles, useStyles } from '@/Interface/Theme';
 import type { ScreenProps } from '@/navigation';
 import { Backdrop } from './Backdrop';
@@ -30,7 +31,7 @@ export function DialogScreen({ route: { params }, navigation }: ScreenProps<'Dia
   }, [isRefused, navigation]);
 
   return (
-    <ModalLayer onEscape={() => close()}>
+    <ModalLayer label={__('system.info')} onEscape={() => close()}>
       <ThemedStatusBar barStyle="light-content" />
       <View style={styles.centre}>
         <Backdrop progress={progress} onPress={() => close()} />

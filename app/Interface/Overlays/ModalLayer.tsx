@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 export interface ModalLayerProps {
   role?: 'dialog' | 'alertdialog';
-  label?: string;
+  label: string;
   description?: string;
   /** The Escape key, or the screen reader's gesture for it. */
   onEscape: () => void;

@@ -31,7 +31,7 @@ export function PopupScreen({ route: { params } }: ScreenProps<'Popup'>) {
   useOverlayExit(!!params.close, DURATION);
 
   return (
-    <ModalLayer onEscape={() => close()}>
+    <ModalLayer label={__('system.info')} onEscape={() => close()}>
       <ThemedStatusBar barStyle="light-content" />
       <View style={styles.centre}>
         <Backdrop progress={progress} onPress={() => close()} />

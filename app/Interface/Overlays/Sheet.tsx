@@ -5,6 +5,7 @@ import { Easing, useDerivedValue, useSharedValue } from 'react-native-reanimated
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Snackbar } from '@/core/store';
 import { useDimensions } from '@/hooks';
+import { __ } from '@/i18n';
 import { useKeyboardHeight } from '@/Interface/Keyboard';
 import { clamp } from '@/utils';
 import { Backdrop } from './Backdrop';
@@ -74,7 +75,7 @@ export function Sheet({
   }, [isClosing]);
 
   return (
-    <ModalLayer label={label} onEscape={dismiss}>
+    <ModalLayer label={label || __('system.options')} onEscape={dismiss}>
       <ThemedStatusBar barStyle="light-content" />
       {/* The second half of a double tap must not close what the first has opened. */}
       <Backdrop progress={progress} onPress={isOpen ? dismiss : undefined} />

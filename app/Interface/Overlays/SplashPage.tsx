@@ -37,7 +37,7 @@ export function SplashPage({ route: { params } }: ScreenProps<'SplashScreen'>) {
   const close = () => (closeFunc ? closeFunc() : overlay.close());
 
   return (
-    <ModalLayer onEscape={() => closeButton && close()}>
+    <ModalLayer label={__('system.info')} onEscape={() => closeButton && close()}>
       <View style={styles.centre}>
         <Backdrop progress={progress} color={palette.BlackOverlay} />
         <Animated.View style={[styles.card, appear]}>

@@ -15,7 +15,7 @@ const afterClosing = (step: () => void) => () => Drawer.close(step);
 
 export function askForPictureSource({ onPhoto, onAvatar, onRemove }: PictureChoices) {
   Drawer.open(
-    <ActionDrawer>
+    <ActionDrawer aria-label={__('system.photo')}>
       <ActionDrawerOption
         leftComponent={<Icons.Camera />}
         onPress={afterClosing(() => onPhoto('camera'))}

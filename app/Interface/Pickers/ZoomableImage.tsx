@@ -79,6 +79,7 @@ export function ZoomableImage({ uri, maxScale = 4, doubleTapScale = 3 }: Zoomabl
         <Animated.View style={[styles.picture, placement]}>
           <Image
             source={{ uri }}
+            accessibilityLabel=""
             contentFit="contain"
             allowDownscaling={false}
             onLoad={({ source }) => setNatural({ width: source.width, height: source.height })}

@@ -1,7 +1,8 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import { use, useEffect, useId, useSyncExternalStore } from 'react';
-import type { LayoutChangeEvent } from 'react-native';
+import { use, useEffect, useEffectEvent, useId, useRef, useSyncExternalStore } from 'react';
+import { useWindowDimensions, type LayoutChangeEvent, type View } from 'react-native';
 import { createEmitter } from '@/core/base/createEmitter';
+import { useSelector } from '@/core/store';
 import { getFocusedRoutes, navigationRef } from '@/navigation';
 
 interface FootBar {
@@ -12,11 +13,8 @@ interface FootBar {
 const bars = new Map<string, FootBar>();
 const changed = createEmitter();
 
-/**
- * For a bar that stays at the foot of its screen or drawer: snackbars stand above it. Gives the bar's
- * `onLayout`. `below` is the room between the bar and the edge.
- */
-export function useFootBar(below = 0) {
+/** Gives what tells how high the foot of a screen or drawer is taken. */
+function useFoot() {
   const id = useId();
   const routeKey = use(NavigationRouteContext)?.key;
 
@@ -28,10 +26,34 @@ export function useFootBar(below = 0) {
     [id],
   );
 
-  return ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    bars.set(id, { routeKey, height: layout.height && layout.height + below });
+  return (height: number) => {
+    bars.set(id, { routeKey, height });
     changed.emit();
   };
+}
+
+/**
+ * For a bar that stays at the foot of its screen or drawer: snackbars stand above it. Gives the bar's
+ * `onLayout`. `below` is the room between the bar and the edge.
+ */
+export function useFootBar(below = 0) {
+  const take = useFoot();
+  return ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    take(layout.height && layout.height + below);
+}
+
+/** The same for the button that ends a form, wherever the form has it stand. Gives the button's `ref`. */
+export function useFootButton(isShown = true) {
+  const button = useRef<View>(null);
+  const { height } = useWindowDimensions();
+  const take = useEffectEvent(useFoot());
+  const isNeeded = useSelector(({ snackbar }) => snackbar.length > 0) && isShown;
+
+  useEffect(() => {
+    if (isNeeded) button.current?.measureInWindow((_x, y) => take(Math.max(0, height - y)));
+    else take(0);
+  }, [isNeeded, height]);
+  return button;
 }
 
 function subscribe(listener: () => void) {

@@ -1,3 +1,3 @@
-export { useFootBar } from './footBars';
+export { useFootBar, useFootButton } from './footBars';
 export { SnackbarItem } from './SnackbarItem';
 export { SnackbarOverlay } from './SnackbarOverlay';

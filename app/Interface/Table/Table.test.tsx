@@ -190,7 +190,7 @@ describe('the unit picker', () => {
     { _id: 's', name: 'South' },
   ];
   const marked = () =>
-    screen.getAllByRole('menuitem').map((option) => option.getAttribute('aria-selected'));
+    screen.getAllByRole('menuitem').map((option) => option.getAttribute('aria-current'));
 
   test.each([
     [false, 'Done', [['n', 's'], ['s']]],

@@ -1,8 +1,9 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button, type ButtonProps } from '@/Interface/Button';
 import { Icons } from '@/Interface/Icons';
 import { useScrolledToEnd } from '@/Interface/MainView';
 import { Fade } from '@/Interface/Motion';
+import { useFootButton } from '@/Interface/Snackbar';
 import { WIZARD_FOOTER_HEIGHT } from './measures';
 
 interface Props extends ButtonProps {
@@ -13,9 +14,12 @@ interface Props extends ButtonProps {
 /** The wide button that ends a wizard's last form, and takes over from the floating one there. */
 export function WizardFooterInlineActionButton({ scrolledToEnd, style, ...props }: Props) {
   const shown = useScrolledToEnd() || !!scrolledToEnd;
+  const button = useFootButton(shown);
   return (
     <Fade appear shown={shown} duration={200} hiddenScale={0.925} style={[styles.holder, style]}>
-      <Button variant="Primary" size="Large" rightComponent={<Icons.Publish />} {...props} />
+      <View ref={button} collapsable={false}>
+        <Button variant="Primary" size="Large" rightComponent={<Icons.Publish />} {...props} />
+      </View>
     </Fade>
   );
 }

@@ -14,6 +14,7 @@ import { appStore, persistor } from '@/core/store';
 
 import { followAppState, recordDevice } from './appConfig';
 import { logToConsole } from './logToConsole';
+import { followLanguage } from './pageLanguage';
 import { initTracking, Logging } from './reporting';
 
 const serverKey = () => appStore.getState().debug.server;
@@ -25,6 +26,7 @@ export const steps: (() => unknown)[] = [
   persistor.restore,
   recordDevice,
   followAppState,
+  followLanguage,
   // Before the connection opens: the client resumes the stored login by itself.
   restoreLogin,
   followOtherTabs,

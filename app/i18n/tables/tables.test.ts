@@ -68,12 +68,15 @@ describe.each(folders)('table %s', (language) => {
     expectExactly(Object.keys(table), keys);
   });
 
+  const filled = (text: string, value: number) =>
+    formatMessage(text, Object.fromEntries(parameters(text).map((name) => [name, value]))).trim();
+
   it('has only texts that format and say something', () => {
-    const isBlank = (text: string, value: number) => {
-      const params = Object.fromEntries(parameters(text).map((name) => [name, value]));
-      return !formatMessage(text, params).trim();
-    };
-    expect(keysWhere((text) => [0, 1, 2, 21].some((value) => isBlank(text, value)))).toEqual([]);
+    expect(keysWhere((text) => [0, 1, 2, 21].some((value) => !filled(text, value)))).toEqual([]);
+  });
+
+  it('has words for none where it would speak of "all 0"', () => {
+    expect(keysWhere((text) => /^all[ea]? <b>0/i.test(filled(text, 0)))).toEqual([]);
   });
 
   if (language === 'en') return;

@@ -13,6 +13,7 @@ import {
   Drawer,
 } from '@/Interface/Overlays';
 import { External, Navigate } from '@/navigation';
+import { displayName } from '@/utils';
 
 /** Something that can be done with a person, or nothing where it does not apply. */
 export type PersonOption =
@@ -43,7 +44,7 @@ export function PersonDrawer({ onView, options, ...heading }: PersonDrawerProps)
   };
 
   return (
-    <ActionDrawer>
+    <ActionDrawer aria-label={displayName(heading.user)}>
       <ActionDrawerUserHeader {...heading} onPress={onView && after(onView)} />
       {[view, ...options].map(
         (option) =>

@@ -91,7 +91,7 @@ function Column({ slot, barHeight, fill, isSelected, onPress }: ColumnProps) {
     <TouchablePush
       scale={0.96}
       aria-label={[name, hoursLabel(hours), pending].filter(Boolean).join(', ')}
-      aria-selected={isSelected}
+      aria-pressed={isSelected}
       onPress={onPress}
       style={style}
     >

@@ -115,7 +115,7 @@ describe('verifying with ID-porten', () => {
   test.each([
     ['no addresses', fetchDiscoveryAsync, new Error(), /wrong service configuration/],
     ['an old code', exchangeCodeAsync, { code: 'invalid_grant' }, /invalid or expired/],
-    ['a blocked window', mockPrompt, new Error(), /something goes wrong/],
+    ['a blocked window', mockPrompt, new Error(), /something went wrong/],
   ])('%s is told', async (_, step, failure, text) => {
     (step as jest.Mock).mockRejectedValue(failure);
     await verify();

@@ -23,7 +23,7 @@ type Happening =
 
 const sentences: Record<Happening, Translated<(name: string, time: string) => string>> = {
   published: {
-    en: (name) => `${name} invites to an event`,
+    en: (name) => `${name} invites you to an event`,
     nb: (name) => `${name} inviterer til et arrangement`,
     sv: (name) => `${name} bjuder in till ett evenemang`,
     da: (name) => `${name} inviterer til et arrangement`,

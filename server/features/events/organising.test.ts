@@ -23,7 +23,7 @@ test('an event is published once, and the members hear of it and of each change'
   const fields = newEvent(server);
   const eventId = await anna.call('v2:events.create', fields);
   const news = async () => (await omar.call('notifications.list', { pageSize: 1 })).items[0];
-  expect((await news())?.body.body).toBe('Anna Berg invites to an event');
+  expect((await news())?.body.body).toBe('Anna Berg invites you to an event');
   expect(await outcome(omar.call('v2:events.create', fields))).toBe('not-allowed');
 
   await omar.call('v2:events.join', { eventId });

@@ -17,14 +17,14 @@ const sentences: Record<RequestChange['kind'], Translated> = {
   agreed: {
     en: '{who} made an agreement with {other}',
     nb: '{who} inngikk en avtale med {other}',
-    sv: '{who} kom överens med {other}',
+    sv: '{who} gjorde ett avtal med {other}',
     da: '{who} indgik en aftale med {other}',
     de: '{who} hat eine Vereinbarung mit {other} getroffen',
   },
   agreementRemoved: {
     en: '{who} ended the agreement with {other}',
     nb: '{who} avsluttet avtalen med {other}',
-    sv: '{who} avslutade överenskommelsen med {other}',
+    sv: '{who} avslutade avtalet med {other}',
     da: '{who} ophævede aftalen med {other}',
     de: '{who} hat die Vereinbarung mit {other} aufgehoben',
   },

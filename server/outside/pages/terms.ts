@@ -68,7 +68,7 @@ const terms: Translated<Terms> = {
     sections: [
       [
         'Vad Tuvo är till för',
-        'Tuvo gör det lätt för människor i en gemenskap att be om hjälp, hjälpa till och träffas. Överenskommelser som görs här gäller mellan dem som gör dem.',
+        'Tuvo gör det lätt för människor i en gemenskap att be om hjälp, hjälpa till och träffas. Avtal som ingås här gäller mellan dem som gör dem.',
       ],
       [
         'Ditt konto',
@@ -129,7 +129,7 @@ const terms: Translated<Terms> = {
       ],
       [
         'Ihre Daten',
-        'Wir speichern, was Sie eingeben und was Sie in der App tun. Andere sehen Ihren Namen, Ihr Bild und was Sie mit ihnen teilen. Die Eigentümer Ihrer Gruppen und die Admins Ihrer Gemeinschaften sehen auch Ihre Telefonnummer und Ihre E-Mail-Adresse.',
+        'Wir speichern, was Sie eingeben und was Sie in der App tun. Andere sehen Ihren Namen, Ihr Bild und was Sie mit ihnen teilen. Die Besitzer Ihrer Gruppen und die Admins Ihrer Gemeinschaften sehen auch Ihre Telefonnummer und Ihre E-Mail-Adresse.',
       ],
       [
         'Wenn Sie gehen möchten',

@@ -54,6 +54,7 @@ export function FormItemCalendarDrawer({
 
   return (
     <ActionDrawer
+      aria-label={__('events.create_wizard.date.label')}
       footerAction={
         <>
           {isTooLong && daysLimitComponent?.(daysCount)}

@@ -36,6 +36,7 @@ export function FormItemDateTimeDrawer({
 
   return (
     <ActionDrawer
+      aria-label={__('events.general.form.time.title')}
       footerAction={
         <Button variant="Primary" size="Large" onPress={choose}>
           {chooseLabel}

@@ -51,6 +51,7 @@ export function FormItemTimeTrackDrawer({ value, allowEmpty, onChoose }: Duratio
   return (
     <>
       <ActionDrawer
+        aria-label={__('system.how_long')}
         footerAction={
           <Button variant="Primary" size="Large" onPress={confirm}>
             {__('system.choose')}

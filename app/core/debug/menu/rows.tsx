@@ -63,7 +63,7 @@ export function Row({ icon, children, preview, isOn, onPress }: RowProps) {
           {preview}
         </Typography>
       )}
-      {isSwitch && <Switch aria-hidden tabIndex={-1} value={isOn} onPress={() => onPress?.()} />}
+      {isSwitch && <Switch aria-hidden value={isOn} onPress={undefined} />}
     </TouchablePush>
   );
 }

@@ -14,7 +14,7 @@ export function EventShareDrawer({ event }: { event: EventRecord }) {
   const picture = useCodePicture();
 
   return (
-    <ActionDrawer>
+    <ActionDrawer aria-label={__('events.details.share_title')}>
       <View style={styles.content}>
         {!groups.some(({ canRequestToJoin }) => canRequestToJoin) && (
           <TipBubble

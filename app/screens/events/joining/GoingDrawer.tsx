@@ -24,7 +24,7 @@ export function GoingDrawer({ eventId, onLeft }: GoingDrawerProps) {
     }, alreadyTold);
 
   return (
-    <ActionDrawer>
+    <ActionDrawer aria-label={__('system.your_answer')}>
       <ActionDrawerOption
         leftComponent={<Icons.QRCode />}
         border={{ bottom: true }}

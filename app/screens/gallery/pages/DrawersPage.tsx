@@ -164,6 +164,7 @@ function LongList() {
   const [search, setSearch] = useState('');
   return (
     <ActionDrawerFlatList
+      role="menu"
       title="Choose a room"
       onSearch={setSearch}
       data={rooms.filter((room) => room.includes(search))}

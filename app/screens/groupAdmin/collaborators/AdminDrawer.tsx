@@ -12,6 +12,7 @@ import {
 } from '@/Interface/Overlays';
 import { Navigate } from '@/navigation';
 import { groupServerActions } from '@/screens/groups';
+import { displayName } from '@/utils';
 
 interface AdminDrawerProps {
   admin: Person;
@@ -30,7 +31,7 @@ export function AdminDrawer({ admin, isContact, place }: AdminDrawerProps) {
   const viewProfile = andThen(() => Navigate.to('Member', { _id: userId, groupId }));
 
   return (
-    <ActionDrawer>
+    <ActionDrawer aria-label={displayName(admin)}>
       <ActionDrawerUserHeader user={{ firstname, lastname, avatar }} onPress={viewProfile} />
       {!isContact && (
         <ActionDrawerOption

@@ -29,7 +29,9 @@ export function GroupMembers({ route, navigation }: ScreenProps<'GroupMembers'>)
       tabs={(group) => [
         { key: 'ALL', label: __('system.all') },
         { key: 'ADMINS', label: __('system.admins') },
-        ...(runsGroup(group) ? [{ key: 'INVITED' as const, label: __('system.invited') }] : []),
+        ...(runsGroup(group)
+          ? [{ key: 'INVITED' as const, label: __('system.invited_people') }]
+          : []),
       ]}
       selected={filter}
       onSelect={(tab, before) => {

@@ -118,8 +118,8 @@ function describeProgress(request: GroupInviteRecord) {
   const { createdAt, authorizedAt, authorizedBy } = request;
   if (!authorizedAt)
     return createdAt && `${__('system.requested_to_join')} ${dayjs(createdAt).format('LL')}`;
-  const list = stateOf(request) === 'ACCEPTED' ? 'accepted_list' : 'rejected_list';
-  const answer = `${__(`groups.membership_request.${list}.title`)} ${dayjs(authorizedAt).format('LL')}`;
+  const state = stateOf(request) === 'ACCEPTED' ? 'accepted' : 'rejected';
+  const answer = `${__(`groups.membership_request.${state}`)} ${dayjs(authorizedAt).format('LL')}`;
   return authorizedBy ? `${answer}, ${displayName(authorizedBy)}` : answer;
 }
 

@@ -102,7 +102,7 @@ export function ActionWidget({ group, scheme }: ActionWidgetProps) {
         <Animated.View style={[styles.backdrop, darkening]}>
           <LinearGradient colors={shade} style={StyleSheet.absoluteFill} />
         </Animated.View>
-        <Animated.View aria-modal style={[StyleSheet.absoluteFill, appearing]}>
+        <Animated.View style={[StyleSheet.absoluteFill, appearing]}>
           {/* No pressable: that would take the focus which belongs to the buttons. */}
           <View
             onStartShouldSetResponder={() => true}

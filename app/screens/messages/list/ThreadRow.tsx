@@ -71,7 +71,7 @@ export function ThreadRow(props: ThreadRowProps) {
   }
 
   if (phase === 'gone') return null;
-  const archiveLabel = __(isArchived ? 'action.move_to_inbox' : 'messages.archive.title');
+  const archiveLabel = __(isArchived ? 'action.move_to_inbox' : 'messages.archive.action');
   const markLabel = __(hasUpdates ? 'system.read' : 'system.unread');
   const width = isArchived ? 136 : 200;
 

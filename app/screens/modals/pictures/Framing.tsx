@@ -90,6 +90,7 @@ function Stage({
             <Animated.View style={[styles.untouchable, framing.shown, framing.pictureStyle]}>
               <Image
                 source={{ uri }}
+                accessibilityLabel=""
                 contentFit="fill"
                 transition={300}
                 style={StyleSheet.absoluteFill}

@@ -78,7 +78,7 @@ export function SwipeToArchive({ onArchive, children }: SwipeToArchiveProps) {
           <TouchablePush variant="Primary" onPress={() => void archive()} style={styles.button}>
             <Icons.Archive color="White" />
             <Typography variant="Description" color="White" numberOfLines={1}>
-              {__('messages.archive.title')}
+              {__('messages.archive.action')}
             </Typography>
           </TouchablePush>
         </Fade>

@@ -27,7 +27,7 @@ export function ProfileEditLocation({ value, onChange }: Props) {
   return (
     <FormItemSelect
       label={__('system.location')}
-      rightComponent={value ? remove : undefined}
+      control={value && remove}
       onPress={() => showSearchLocation()}
     >
       <Typography

@@ -9,7 +9,7 @@ export const Languages = [
   { key: 'nb', label: 'Norsk (Bokmål)', flag: 'no' },
   { key: 'sv', label: 'Svenska', flag: 'se' },
   { key: 'da', label: 'Dansk', flag: 'dk' },
-  { key: 'de', label: 'Deutsche', flag: 'de' },
+  { key: 'de', label: 'Deutsch', flag: 'de' },
 ] as const;
 
 interface Props {
@@ -23,7 +23,8 @@ export function SettingsLanguageDrawer({ value, onChange }: Props) {
       {Languages.map(({ key, label, flag }) => (
         <ActionDrawerOption
           key={key}
-          aria-selected={key === value}
+          role="radio"
+          aria-checked={key === value}
           leftComponent={<CountryFlag iso2={flag} />}
           rightComponent={<RadioButton aria-hidden variant="Grey" value={key === value} />}
           onPress={() => Drawer.close(() => onChange(key))}

@@ -34,7 +34,7 @@ export function RequestFormRecurrence({ value, onChange }: RequestFormRecurrence
 }
 
 const StartFirst = () => (
-  <ActionDrawer>
+  <ActionDrawer aria-label={__('requests.repeat.repeat_request_title')}>
     <TipBubble variant="Warning" icon="Warning" header={__('requests.repeat.repeat_request_title')}>
       {__('events.create_wizard.recurrence.error')}
     </TipBubble>

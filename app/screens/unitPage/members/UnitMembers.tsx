@@ -24,7 +24,7 @@ export function UnitMembers({ route, navigation }: ScreenProps<'UnitMembers'>) {
         { key: 'ADMINS', label: __('system.admins') },
         ...(unit?.canEdit === false
           ? []
-          : [{ key: 'INVITED' as const, label: __('system.invited') }]),
+          : [{ key: 'INVITED' as const, label: __('system.invited_people') }]),
       ]}
       selected={filter}
       onSelect={(tab) => navigation.setParams({ filter: tab })}

@@ -15,6 +15,7 @@ import { TouchablePush } from '@/Interface/Pressable';
 import { createStyles, useStyles } from '@/Interface/Theme';
 import { type TagLook, Typography, TypographyMarkup } from '@/Interface/Typography';
 import { dispatchNavigate, Navigate } from '@/navigation';
+import { displayName } from '@/utils';
 
 type Changes = Pick<RequestRecord, 'changes'>;
 
@@ -69,6 +70,7 @@ function ChangeAuthor({ user, changes }: Changes & { user: Person }) {
 
   return (
     <ActionDrawer
+      aria-label={displayName(user)}
       skipCancel
       footerAction={
         <Button size="Large" variant="Cancel" onPress={goBack}>

@@ -38,10 +38,11 @@ export function Offer(props: OfferProps) {
       }}
       onPress={href ? action : undefined}
       rightComponent={
-        actions.length > 0 ? (
+        !!href && actions.length === 0 && <Icons.Arrow direction="Right" color="ActionBlue" />
+      }
+      control={
+        actions.length > 0 && (
           <ContextMenu trigger={<Icons.Dots color="ActionBlue" />}>{actions}</ContextMenu>
-        ) : (
-          !!href && <Icons.Arrow direction="Right" color="ActionBlue" />
         )
       }
     >
