@@ -137,7 +137,7 @@ test('the settings name the language that is spoken, and a missing one can be ch
 }) => {
   const chooseNorwegian = async () => {
     await press(page, /^Language/);
-    await choose(page, 'Norsk (Bokmål)');
+    await pick(page, 'Norsk (Bokmål)');
   };
   await open(page, '/me/settings');
   await expect(shown(page, 'English')).toBeVisible();
