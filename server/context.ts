@@ -110,7 +110,7 @@ interface Happenings {
   leftUnit: { teamId: string; userId: string; isRemoved: boolean };
   /** One way of being in the group has ended; `teamId` is null for the owner role. */
   leftGroup: { groupId: string; userId: string; teamId: string | null };
-  /** The last way has ended. Who `isRemoved` did not go by themselves. */
+  /** The last way has ended. Who `isRemoved` was sent away, and not just the unit they came through. */
   goneFromGroup: { groupId: string; userId: string; isRemoved: boolean };
   /** Leads a group or a unit now, since nobody else was left who did. */
   tookOver: { userId: string } & ({ groupId: string } | { teamId: string });

@@ -39,6 +39,8 @@ async function happen(server: TestServer, story: string) {
           removeAsAdmins: true,
         });
       },
+      excludes: () =>
+        client.call('v2:groups.removeCollab', { groupId: placeId, teamId: demoId(object) }),
       adds: () =>
         client.call('v2:groups.inviteUsers', {
           groupId: placeId,
@@ -226,6 +228,7 @@ test.each<Row>([
   ['P48', 'a member', '', takingPart],
   ['Omar', 'going, and gone from its group', 'Omar leaves G1', takingPart],
   ['Omar', 'going, and removed from its group', 'Anna removes Omar from G1', 'read'],
+  ['Omar', 'going, and gone with his unit', 'Anna excludes T1 from G1', 'read'],
   ['P6', 'going, and removed from one of its groups', 'Anna removes P6 from G1', takingPart],
 ])('an event: %s, %s (%s)', async (name, _is, before, may) => {
   const server = await startTestServer();
@@ -335,6 +338,7 @@ test.each(Object.keys(otherRoads))('%s ends as somebody is removed', async (road
   }
   expect(await isBack(road, 'Anna removes P6 from G1')).toBe(false);
   expect(await isBack(road, 'P6 leaves G1')).toBe(true);
+  expect(await isBack(road, 'Anna excludes T1 from G1')).toBe(true);
   expect(await isBack('Anna removes P6 from G1', road)).toBe(true);
 });
 

@@ -83,7 +83,7 @@ test('a series of a unit goes on under its next admin, without a word', async ()
   expect(await outcome(cancelling)).toBe('not-allowed');
 
   server.clock.advance(8 * DAY);
-  expect(await newsOf(server, 'Omar')).toContain('Anna Berg invites to an event');
+  expect(await newsOf(server, 'Omar')).toContain('Anna Berg invites you to an event');
   expect(db.events.get(run)?.createdBy).toBe(demoId('Anna'));
 });
 

@@ -52,18 +52,21 @@ function passOn(context: Context, events: StoredEvent[], userId: string, place: 
   for (const heirId of new Set(passedOn.map(({ createdBy }) => createdBy))) {
     const theirs = passedOn.filter(({ createdBy }) => createdBy === heirId);
     const names = theirs.map(({ name }) => name).join(', ');
+    const [itemId, ...others] = theirs.map(({ _id }) => _id);
+    const isOne = itemId !== undefined && others.length === 0;
     notify(context, [heirId], {
       kind: 'event',
       fromUserId: userId,
       title: place,
       body: (locale) => `${takenOver[locale]}: ${names}`,
-      href: theirs.length === 1 ? `/events/${theirs[0]?._id}` : '/events',
+      href: isOne ? `/events/${itemId}` : '/events',
+      item: isOne ? { itemType: 'Events', itemId } : undefined,
     });
   }
 }
 
 /** Takes the coming tickets of somebody who was removed, unless they still belong to the event. */
-function expel(context: Context, events: StoredEvent[], userId: string) {
+export function expel(context: Context, events: StoredEvent[], userId: string) {
   const { db, now } = context;
   for (const event of events.filter((each) => endOf(each) > now)) {
     const tickets = ticketsOf(db, event._id, userId);

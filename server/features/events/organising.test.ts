@@ -119,7 +119,7 @@ test('the people of a group that an event is added to are invited, the others he
   await anna.call('v2:events.update', { eventId, groupIds: demoIds('G1, G4'), notify: true });
   const changed = demoIds('P1, Omar, P6').map((id) => [id, 'Anna Berg changed the event']);
   // The others in G4 are in G1 too.
-  expect(heard().inbox).toEqual([...changed, [demoId('P4'), 'Anna Berg invites to an event']]);
+  expect(heard().inbox).toEqual([...changed, [demoId('P4'), 'Anna Berg invites you to an event']]);
 });
 
 test.each([

@@ -2,7 +2,7 @@ import { RequestStatus } from '@protocol/constants';
 import type { MethodHandlers, UserContext } from '../../context';
 import type { Translated } from '../../lib/language';
 import { personOf } from '../../lib/people';
-import { removeEvent } from '../events';
+import { expel, removeEvent } from '../events';
 import { leaveGroup, rightsIn } from '../groups';
 import { deleteOpenInvites, isNote, openInvites } from '../invites';
 import { notify } from '../notifications';
@@ -64,7 +64,12 @@ export const removalMethods: MethodHandlers = {
     const members = db.groupMemberships.find({ groupId, teamId }).map(({ userId }) => userId);
     // First the unit: nobody takes over from its people what they have there.
     db.collaborations.remove(unit._id);
-    for (const userId of members) leaveGroup(context, { groupId, teamId, userId });
+    const events = db.events.find({ groupIds: groupId, removed: false });
+    for (const userId of members) {
+      // Nobody sent the person away: an invitation through another unit still holds, a ticket doesn't.
+      leaveGroup(context, { groupId, teamId, userId });
+      expel(context, events, userId);
+    }
     const { name } = db.units.require(teamId);
     notify(
       context,

@@ -62,7 +62,15 @@ test('news goes with the right to act on it, from the number on the icon too', a
 
   await p1.call('v2:groups.leaveFromMany', { groupIds: [groupId] });
   await anna.call('contacts.startChannel', demoId('P1'), 'Hello', randomId());
-  expect(server.context().outbox.push[0]).toMatchObject({ userId: demoId('P1'), badge: 1 });
+  const { push } = server.context().outbox;
+  expect(push[0]).toMatchObject({ userId: demoId('P1'), badge: 1 });
+
+  // P6, who has answered a request there, is told of its end before the rest of the group's news goes.
+  await anna.call('v2:groups.delete', { groupId });
+  const p6 = await server.logIn('P6');
+  const { items } = await p6.call('notifications.list', {});
+  const unread = items.filter(({ status }) => status === 'NEW');
+  expect(push.find(({ userId }) => userId === demoId('P6'))?.badge).toBe(unread.length);
 });
 
 test('a full inbox lets go of what is oldest', async () => {

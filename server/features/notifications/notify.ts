@@ -83,6 +83,7 @@ export function addInboxItem({ db, now }: Context, userId: string, news: News) {
 /** The larger of the two badges that the person finds in the app, which does the same. */
 function numberOnIcon(context: Context, userId: string) {
   const reader = { ...context, user: context.db.users.require(userId) };
+  if (reader.user.deletedBy) return 0;
   const counts = [badgeOf(reader, 'notifications'), badgeOf(reader, 'threads')];
   return Math.max(...counts.map((badge) => badge?.new ?? 0));
 }
@@ -97,7 +98,10 @@ export function push(context: Context, userId: string, news: News, msgId: string
     kind: news.kind,
     title: news.title ?? name,
     alert: news.body(locale, name),
-    badge: numberOnIcon(context, userId),
+    // Counted on sending: what happens later in the transaction may take news back.
+    get badge() {
+      return numberOnIcon(context, userId);
+    },
     tag: news.item?.itemId ?? msgId ?? news.href,
     href: news.href,
     msgId,
