@@ -142,13 +142,14 @@ async function typingFrames(browser: Browser, stage: Stage) {
     const { items } = await anna.call('v2:messages.list', { threadId: CHAT, pageSize: 30 });
     return items.map((item) => ({ ...item, createdAt: { $date: item.createdAt.getTime() } }));
   });
-  await page.evaluate((cached) => {
+  const cache = { userId: demoId('Anna'), cached: messages };
+  await page.evaluate(({ userId, cached }) => {
     const chats = Array.from({ length: 50 }, (_, index) => [
       `cached${index}`,
       { messages: cached },
     ]);
-    localStorage.setItem('state/chats', JSON.stringify(Object.fromEntries(chats)));
-  }, messages);
+    localStorage.setItem(`state/chats ${userId}`, JSON.stringify(Object.fromEntries(chats)));
+  }, cache);
   await openChat(page, stage);
   return slowedDown(page, async () => {
     const counting = page.evaluate(countFrames);

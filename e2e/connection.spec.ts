@@ -229,7 +229,9 @@ test('a stored state that cannot be drawn costs a restart, not the login', async
   await logIn(page);
   await page.route('**/elsewhere', (route) => route.fulfill({ contentType: 'text/html' }));
   await page.goto('/elsewhere');
-  await page.evaluate(() => localStorage.setItem('state/homeDashboard', '{"items":[null]}'));
+  await page.evaluate((userId) => {
+    localStorage.setItem(`state/homeDashboard ${userId}`, '{"items":[null]}');
+  }, demoId('Anna'));
 
   // A page of its own, since the crash would fail the journey.
   const next = await context.newPage();

@@ -124,7 +124,7 @@ test('a refused feed can be tried again, and is there at a start without a serve
   await expect(page.getByText(UMBRELLA).first()).toBeVisible();
 
   await expect
-    .poll(() => page.evaluate(() => localStorage.getItem('state/data')))
+    .poll(() => page.evaluate((id) => localStorage.getItem(`state/data ${id}`), demoId('Anna')))
     .toContain(UMBRELLA);
   await stage.stopServer();
   await page.reload();

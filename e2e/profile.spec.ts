@@ -134,7 +134,7 @@ test('the push switches of the last person do not show for the next', async ({ p
   await press(page, 'Select groups');
   await woodside.click();
   await expect
-    .poll(() => page.evaluate(() => localStorage.getItem('state/settings')))
+    .poll(() => page.evaluate((id) => localStorage.getItem(`state/settings ${id}`), demoId('Anna')))
     .toContain(`${demoId('G1')}":false`);
   await logOut(page);
 

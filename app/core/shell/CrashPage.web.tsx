@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use } from 'react';
+import { use, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { restartOnline } from '@/core/session';
@@ -12,6 +12,9 @@ import type { CrashPageProps } from './CrashPage';
 /** Stands in for a screen, or for the whole app. It needs neither a line nor the store. */
 export function CrashPage({ onRetry }: CrashPageProps) {
   const navigation = use(NavigationContext);
+
+  // A tab stays when one goes back from it, and is tried again when one returns.
+  useEffect(() => navigation?.addListener('focus', onRetry), [navigation, onRetry]);
 
   async function startAgain() {
     history.replaceState(null, '', '/');

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { serverClient } from '@/api';
+import { storageIsFull } from '@/core/base/KeyValueStore';
 import { fetchMissingParts, onLatePart } from '@/core/base/latePart';
 import { newBuild } from '@/core/base/newBuild';
 import { restartApp } from '@/core/session';
@@ -9,6 +10,10 @@ import { allScreens, isAtRest, navigationRef } from '@/navigation';
 
 /** Until then a browser is left to draw its first screen and what that shows. */
 const FIRST_SCREEN_TAKES = 1000;
+
+/** Then a new page might know neither the login nor what has been written. */
+let isFull = false;
+storageIsFull.subscribe(() => (isFull = true));
 
 const isWriting = () =>
   Array.from(
@@ -24,7 +29,7 @@ async function catchUp() {
   if (mustWait()) return;
   if (!newBuild.isThere()) return Localization.catchUp();
   const isServed = await newBuild.look();
-  if (isServed && !mustWait() && newBuild.mayFollow()) restartApp();
+  if (isServed && !isFull && !mustWait() && newBuild.mayFollow()) restartApp();
 }
 
 /** Fetches what the first screen did without, and follows the server to a new build. */

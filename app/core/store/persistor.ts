@@ -5,6 +5,7 @@ import { openStorage } from '@/core/base/openStorage';
 import { VerboseLog } from '@/core/base/VerboseLog';
 
 import { appStore, persistedSlices, restoreSlices, slicesReplaced } from './appStore';
+import type { StateSlice } from './createStateSlice';
 import { fitsShape } from './fitsShape';
 
 /** Earlier versions have kept all slices together, under this key. */
@@ -14,7 +15,7 @@ const WRITE_INTERVAL = 1000;
 const storage = openStorage('state');
 const takenOver = createEmitter();
 
-/** Each slice as it was when this tab last wrote or read what is stored of it. */
+/** By key, each slice as it was when this tab last wrote or read what is stored of it. */
 let written: Record<string, unknown> = {};
 /** The state whose stored copy was removed. It stays so until something changes. */
 let purged: unknown;
@@ -42,31 +43,45 @@ function read(key: string): unknown {
   }
 }
 
+/**
+ * What belongs to a person is stored under their id: a tab that has slept through a logout may still
+ * store what it holds of the last one.
+ */
+const keyOf = ({ name, personal }: StateSlice, userId: unknown) =>
+  personal && userId ? `${name} ${userId}` : name;
+
+function slicesByKey() {
+  const state = appStore.getState();
+  return Object.fromEntries(
+    persistedSlices().map((slice) => [keyOf(slice, state.lastUserId), slice.select(state)]),
+  );
+}
+
 function flush() {
   clearTimeout(timer);
   timer = undefined;
-  const state = appStore.getState();
-  if (!isStoring || state === purged) return;
+  if (!isStoring || appStore.getState() === purged) return;
 
-  for (const { name, select } of persistedSlices()) {
-    const slice = select(state);
-    if (slice === written[name]) continue;
-    written[name] = slice;
-    storage.set(name, JSON.stringify(slice, markDate));
+  const before = written;
+  written = slicesByKey();
+  for (const key of Object.keys(before)) if (!(key in written)) storage.remove(key);
+  for (const [key, slice] of Object.entries(written)) {
+    if (slice !== before[key]) storage.set(key, JSON.stringify(slice, markDate));
   }
 }
 
 /** Joins what another tab has stored of a slice with what has changed here meanwhile. */
-function takeOver(name?: string) {
-  const slice = persistedSlices().find((each) => each.name === name);
-  if (!isStoring || !slice?.join) return;
-  const others = read(slice.name);
+function takeOver(key?: string) {
+  const state = appStore.getState();
+  const slice = persistedSlices().find((each) => keyOf(each, state.lastUserId) === key);
+  if (!isStoring || !key || !slice?.join) return;
+  const others = read(key);
   if (!fitsShape(others, slice.initialState)) return;
 
-  const before = written[slice.name] ?? slice.initialState;
-  const own = slice.select(appStore.getState());
+  const before = written[key] ?? slice.initialState;
+  const own = slice.select(state);
   const stored = slice.join(before, others, before);
-  written[slice.name] = stored;
+  written[key] = stored;
   const joined = own === before ? stored : slice.join(own, others, before);
   appStore.dispatch(slicesReplaced({ [slice.name]: joined }));
   takenOver.emit();
@@ -84,14 +99,14 @@ export const persistor = {
     const { [ALL_SLICES]: together, ...single } = Object.fromEntries(
       keys.map((key) => [key, read(key)]),
     );
-    const stored = { ...single, ...Object(together) };
-    wasFound = Object.keys(stored).length > 0;
+    const own = persistedSlices().map((slice) => [
+      slice.name,
+      single[keyOf(slice, single.lastUserId)],
+    ]);
+    wasFound = keys.length > 0;
     isStoring = true;
-    restoreSlices(stored);
-    const state = appStore.getState();
-    written = Object.fromEntries(
-      persistedSlices().map(({ name, select }) => [name, select(state)]),
-    );
+    restoreSlices({ ...Object.fromEntries(own), ...Object(together) });
+    written = slicesByKey();
     for (const key of keys) if (!(key in written)) storage.remove(key);
     if (together) {
       written = {};

@@ -175,6 +175,20 @@ describe('the stored state', () => {
     expect([stored('drafts'), stored('style')]).toEqual(['{"note":"own"}', '{"note":"theirs"}']);
   });
 
+  test('of one person stays apart from what a tab that has slept still stores of the last', () => {
+    logIn('anna');
+    writeAll('of Anna');
+    persistor.flush();
+    const late = stored('drafts anna');
+    logIn('kari');
+    persistor.flush();
+    expect([late, stored('drafts anna')]).toEqual(['{"note":"of Anna"}', '']);
+
+    localStorage.setItem('state/drafts anna', late);
+    restart();
+    expect([notes(), stored('drafts anna')]).toEqual([[undefined, 'of Anna', undefined], '']);
+  });
+
   test('refuses a persisted slice that has missed the restore', () => {
     expect(() => registerSlices(createNotes('late', { persisted: true }))).toThrow('"late"');
   });
