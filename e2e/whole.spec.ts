@@ -214,6 +214,9 @@ test('a stranger joins a new group, helps, comes to its event, and is gone again
     await see(per, 'No events coming up');
     await per.goto('/home');
     await see(per, 'All quiet for now');
+    await anna.goto(event);
+    await expect(anna.getByRole('heading', { name: 'Launch day' }).last()).toBeVisible();
+    await expect(anna.getByText('2 going')).toBeHidden();
   });
 
   await test.step('he deletes his account, and her screens still open', async () => {
@@ -232,9 +235,6 @@ test('a stranger joins a new group, helps, comes to its event, and is gone again
     await see(anna, 'Deleted registered 1 hour');
     await shown(anna, 'See details').click();
     await see(anna, 'Did you get the help you needed?');
-    await anna.goto(event);
-    await shown(anna, '2 going').click();
-    await expect(button(anna, /^Deleted.*Checked in/)).toBeVisible();
     await anna.goto(`${group}/members`);
     await see(anna, 'Viewing 1 of 1 members');
   });

@@ -98,9 +98,8 @@ export const onLeaving: Feature['on'] = {
   /** Their places are free again, also those of whom they would have brought. */
   personDeleted(context, { userId }) {
     const { db, now } = context;
-    for (const { _id, kind, eventId, checkinAt } of db.tickets.find({ addedBy: userId })) {
-      const isToCome = !checkinAt && endOf(db.events.require(eventId)) > now;
-      if (isToCome && kind !== 'guest') db.tickets.remove(_id);
+    for (const { _id, kind, eventId } of db.tickets.find({ addedBy: userId })) {
+      if (kind !== 'guest' && endOf(db.events.require(eventId)) > now) db.tickets.remove(_id);
     }
     // These were in no group and no unit that they could leave.
     for (const event of db.events.find({ createdBy: userId, teamId: null, removed: false })) {
