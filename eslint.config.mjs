@@ -50,6 +50,7 @@ export default defineConfig(
                 '!@protocol/constants',
                 '!@protocol/markup',
                 '!@protocol/recurrence',
+                '!@protocol/search',
               ],
               allowTypeImports: true,
               message:

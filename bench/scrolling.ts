@@ -31,6 +31,9 @@ export async function scrollFrames(page: Page, firstRow: Locator, lastText: stri
           list = list.parentElement;
         }
 
+        // A chat begins at the bottom, and counts from there.
+        const way = getComputedStyle(list).flexDirection === 'column-reverse' ? -1 : 1;
+
         const frames = { count: 0, longest: 0, long: 0 };
         const start = await new Promise(requestAnimationFrame);
         let [last, lastMove] = [start, start];
@@ -41,12 +44,12 @@ export async function scrollFrames(page: Page, firstRow: Locator, lastText: stri
           if (Math.round(now - last) > 50) frames.long++;
 
           const from = list.scrollTop;
-          list.scrollTop = from + ((now - last) / 1000) * speed;
-          if (list.scrollTop > from) lastMove = now;
+          list.scrollTop = from + (way * (now - last) * speed) / 1000;
+          if (list.scrollTop !== from) lastMove = now;
           if (now - lastMove > 2000) throw new Error(`The list got stuck at ${from} points.`);
           last = now;
         }
-        return { ...frames, keptUp: list.scrollTop / (((last - start) / 1000) * speed) };
+        return { ...frames, keptUp: Math.abs(list.scrollTop) / (((last - start) / 1000) * speed) };
       },
       { speed: POINTS_A_SECOND, lastText },
     ),

@@ -169,11 +169,10 @@ test("another's comment is reported from the keyboard, and stays", async ({ page
 
 test('the likes come in pages', async ({ page }) => {
   await openPost(page, PARTY, 'Kari Nordmann');
-  const pages: number[] = [];
+  let pages = 0;
   page.on('websocket', (socket) =>
     socket.on('framesent', ({ payload }) => {
-      const { method, params } = JSON.parse(String(payload));
-      if (method === 'v2:notices.listLikes') pages.push(params[0].page);
+      if (JSON.parse(String(payload)).method === 'v2:notices.listLikes') pages++;
     }),
   );
   await page.reload();
@@ -182,7 +181,7 @@ test('the likes come in pages', async ({ page }) => {
   await page.getByText('Kari Nordmann (You)').hover();
   await expect(async () => {
     await page.mouse.wheel(0, 2000);
-    expect(pages).toEqual([0, 1]);
+    expect(pages).toBe(2);
   }).toPass();
   await button(page, 'Close').click();
   await expect(field(page)).toBeVisible();

@@ -96,7 +96,6 @@ test('requests to join are answered, and the badges fall', async ({ page }) => {
   await expect(dialog).toBeHidden();
   await button(page, 'Decline').click();
   await dialog.getByRole('button', { name: 'Decline' }).click();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Decline' }).click();
   await expect(tab(page, /New.*1/)).toBeVisible();
   await expect(dialog).toBeHidden();
   await button(page, 'Back').click();

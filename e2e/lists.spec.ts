@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { demoId } from '../server/demo/ids';
 import { expect, open, press, test } from './support';
 import { addCrowd } from './support/crowd';
 import { actAs } from './support/wire';
@@ -52,6 +53,34 @@ test('a list of 100 is whole at its end, though the server restarts', async ({ p
 
   expect(ids).toEqual(items.map(({ _id }) => _id));
   await expect(status(page)).toHaveText('100 of 100 rows');
+});
+
+test('a post that somebody deletes takes no other out of the list', async ({ page, stage }) => {
+  const anna = <Result>(act: Parameters<typeof actAs<Result>>[2]) =>
+    actAs(stage.socketUrl, 'Anna Berg', act);
+  const post = { groupId: demoId('G1'), teamIds: [], commentsEnabled: true, image: null };
+  const newest = await anna(async (client) => {
+    for (let number = 1; number <= 45; number++) {
+      await client.call('v2:notices.create', { ...post, message: `Post ${number}` });
+    }
+    return (await client.call('v2:notices.list', { pageSize: 45 })).items.map(({ _id }) => _id);
+  });
+  await openListTest(page);
+  await choose(page, 'Posts');
+  await expect(status(page)).toHaveText(/^20 of \d+ rows$/);
+  await anna(async (client) => {
+    for (const noticeId of newest.splice(5, 3))
+      await client.call('v2:notices.delete', { noticeId });
+  });
+
+  const met = new Set<string>();
+  await expect(async () => {
+    await rows(page)
+      .last()
+      .evaluate((row) => row.scrollIntoView());
+    for (const text of await rows(page).allTextContents()) met.add(text.slice(-ID_LENGTH));
+    expect([...met]).toEqual(expect.arrayContaining(newest));
+  }).toPass({ intervals: [100] });
 });
 
 test('a late page appears where its placeholders were', async ({ page, stage }) => {

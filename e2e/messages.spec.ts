@@ -46,6 +46,14 @@ test('a text is in the other’s open chat at once and stands there once; a draf
   for (const page of [anna, kari]) await openChat(page, 'C1');
   await send(anna, 'Shall we sing tonight?');
   await expect(shown(kari, 'Shall we sing tonight?')).toHaveCount(1);
+  for (const [page, author] of [
+    [anna, 'You'],
+    [kari, 'Anna Berg'],
+  ] as const) {
+    const last = page.getByRole('article').last();
+    await expect(last).toContainText('Shall we sing tonight?');
+    await expect(last).toHaveAccessibleName(author);
+  }
 
   await field(anna).fill('Half a thou');
   await button(anna, 'Back').click();
@@ -116,19 +124,19 @@ test('a chat keeps its long messages when many short ones come, and goes to what
   page,
   stage,
 }) => {
-  const kariWrites = (texts: string[]) =>
-    actAs(stage.socketUrl, 'Kari Nordmann', async (kari) => {
+  const write = (author: string, texts: string[]) =>
+    actAs(stage.socketUrl, author, async (client) => {
       for (const text of texts) {
-        await kari.call('message.create2', demoId('C1'), { text }, randomId());
+        await client.call('message.create2', demoId('C1'), { text }, randomId());
       }
     });
   const numbered = (count: number, text: string) =>
     Array.from({ length: count }, (_, index) => `${index + 1} ${text}`);
-  await kariWrites(numbered(8, 'and so on'.repeat(100)));
+  await write('Kari Nordmann', numbered(8, 'and so on'.repeat(100)));
   await logIn(page);
   await openChat(page, 'C1');
   await expect(shown(page, /^8 and so on/).last()).toBeVisible();
-  await kariWrites(numbered(16, 'short'));
+  await write('Kari Nordmann', numbered(16, 'short'));
   await expect(shown(page, '16 short').last()).toBeVisible();
 
   const oldest = shown(page, /^1 and so on/);
@@ -137,6 +145,10 @@ test('a chat keeps its long messages when many short ones come, and goes to what
     await page.mouse.wheel(0, -500);
     await expect(oldest).toBeInViewport({ timeout: 100 });
   }).toPass();
+
+  await write('Anna Berg', ['From my phone']);
+  await expect(page.getByText('From my phone')).toBeAttached();
+  await expect(oldest).toBeInViewport();
 
   await send(page, 'Slow down!');
   await expect(shown(page, 'Slow down!').last()).toBeInViewport();
@@ -150,6 +162,7 @@ test('a text that the server refuses can be taken away', async ({ page, stage })
   await openChat(page, 'C6');
   await send(page, 'Are you there?');
   await expect(shown(page, 'Not sent')).toBeVisible();
+  await expect(page.getByTestId('Snackbar-Error')).toHaveCount(0);
   await button(page, 'Delete').click();
   await expect(shown(page, 'Are you there?')).toHaveCount(0);
 });
@@ -215,10 +228,18 @@ test('the count of the unread, the tab and the archive agree', async ({ page, st
   await expect(shown(page, 'Filter by: Unread (2 messages)')).toBeVisible();
   await expect(tab(page)).toContainText('2');
 
+  const archive = page.getByRole('button', { name: 'Archive' }).filter({ hasText: 'Archive' });
   const archiveFirst = async () => {
     await swipe(rows(page).first());
-    await page.getByRole('button', { name: 'Archive' }).filter({ hasText: 'Archive' }).click();
+    await archive.click();
   };
+  await swipe(rows(page).first());
+  await expect(archive).toBeVisible();
+  await page.getByRole('tab', { name: /^Home/ }).click();
+  await tab(page).click();
+  await expect(rows(page)).toHaveCount(2);
+  await expect(archive).toHaveCount(0);
+
   refused.add('v2:threads.archive');
   await archiveFirst();
   await expect(page.getByText('Some errors occurred.')).toBeVisible();

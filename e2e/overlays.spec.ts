@@ -132,6 +132,18 @@ test('an alert takes only an answer, and gives the focus back', async ({ page })
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
+test('a menu goes when another page opens', async ({ page }) => {
+  await open(page, `/posts/${demoId('N1')}`, 'Omar Ali');
+  await button(page, 'Kari Nordmann').click();
+  await button(page, 'Message').hover();
+  await button(page, 'Back').click();
+  await button(page, 'Options').click();
+  await expect(page.getByRole('menu')).toBeVisible();
+  await page.goForward();
+  await expect(button(page, 'Message')).toBeVisible();
+  await expect(page.getByRole('menu')).toHaveCount(0);
+});
+
 test('a message leaves the button free that is to be pressed again', async ({ page, stage }) => {
   const refused = await refusals(page, stage.socketUrl);
   refused.add('team.acceptAgreement').add('v2:comments.create');

@@ -70,7 +70,11 @@ const badge = <const Name extends string, Value extends z.ZodType>(name: Name, v
 
 export const Badge = z.discriminatedUnion('badge', [
   badge('notifications', z.object({ new: z.int(), lastVisited: z.date() })),
-  badge('threads', z.object({ new: z.int(), threads: z.array(Id) })),
+  badge(
+    'threads',
+    // With the newest message of each, a further one in the same conversation is a change too.
+    z.object({ new: z.int(), threads: z.array(Id), lastMessages: z.array(Id) }),
+  ),
   badge('events', z.object({ lastVisited: z.date() })),
   badge(
     'groupsRequestsToJoin',

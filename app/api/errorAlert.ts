@@ -19,17 +19,17 @@ export const reasonOr = (text: string) => (failure: unknown) => {
   Snackbar.add({ variant: 'Error', body: description || text });
 };
 
+function reasonFor(code: unknown) {
+  if (code === 'connection') return __('errors.offline_request_body');
+  const isClosed = code === ErrorCode.NOT_FOUND || code === ErrorCode.NOT_ALLOWED;
+  return __(isClosed ? 'errors.no_access' : 'errors.default_error_message');
+}
+
 /** The common reaction to a failed call: one error snackbar at a time. */
 export function ErrorAlert(failure: unknown) {
   const { error, description }: Partial<ServerError> = Object(failure);
   if (error === ErrorCode.NO_LOGIN) return LostSession();
   if (appStore.getState().snackbar.some(({ key }) => key === SNACKBAR_KEY)) return;
 
-  const isOffline = error === 'connection';
-  Snackbar.add({
-    key: SNACKBAR_KEY,
-    variant: 'Error',
-    body:
-      description || __(isOffline ? 'errors.offline_request_body' : 'errors.default_error_message'),
-  });
+  Snackbar.add({ key: SNACKBAR_KEY, variant: 'Error', body: description || reasonFor(error) });
 }

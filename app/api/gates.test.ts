@@ -94,6 +94,7 @@ it('shows one error at a time, and takes a 403 for a lost session', () => {
 
   for (const [failure, text] of [
     [undefined, 'Some errors occurred.'],
+    [{ error: 404 }, 'It is either deleted or you do not have access to it.'],
     [connectionError('Lost'), OFFLINE],
   ]) {
     appStore.getState().snackbar.forEach(({ key }) => Snackbar.dismiss(key));

@@ -25,13 +25,14 @@ export * from './hooks';
 export * from './images';
 export * from './lists';
 export * from './push';
-export { logFailure, normalizeError } from './failures';
+export { isRefusal, logFailure, normalizeError } from './failures';
 export {
   type ActionFields,
   alreadyTold,
   type Confirmation,
   confirmDestructive,
   confirmStep,
+  onRefusal,
   runAction,
 } from './runAction';
 export { revokeInvitation, settleOwnInvitation } from './invitations';

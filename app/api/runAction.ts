@@ -1,12 +1,13 @@
 import type { MethodArgs, MethodName } from '@protocol';
 
+import { createEmitter } from '@/core/base/createEmitter';
 import { Snackbar } from '@/core/store';
 import { __ } from '@/i18n';
 
 import { ConfirmPrompt } from './ConfirmPrompt';
 import { promiseOnline } from './gates';
 import { UploadError } from './images/Cloudinary';
-import { logFailure } from './failures';
+import { isRefusal, logFailure } from './failures';
 import { DataFetch, type ListId } from './lists';
 
 export interface Confirmation {
@@ -50,11 +51,16 @@ interface Action<Result> {
   success?: string | ((result: Result) => string);
   /** The snackbar's text, or `ErrorAlert` for the common reaction. */
   error?: string | ((failure: unknown) => void);
-  /** The lists that a success leaves out of date. */
+  /** The lists that a success leaves out of date, and a refusal shows to be so. */
   reload?: readonly ListId[];
   /** Says nothing when the device is offline. */
   silent?: boolean;
 }
+
+const refused = createEmitter();
+
+/** Something is no longer as the person saw it: gone, full, closed to them. */
+export const onRefusal = refused.subscribe;
 
 const showError = (body: string) => Snackbar.add({ body, variant: 'Error' });
 
@@ -81,6 +87,10 @@ export function runAction<Result>(action: Action<Result>) {
       return result;
     } catch (failure) {
       report(failure, error);
+      if (isRefusal(failure)) {
+        refused.emit();
+        void DataFetch.reload(...reload);
+      }
       throw failure;
     }
   }, silent);

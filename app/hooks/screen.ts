@@ -1,11 +1,12 @@
 import {
+  NavigationContext,
   type NavigationProp,
   type ParamListBase,
   useIsFocused,
   useNavigation,
   useRoute,
 } from '@react-navigation/native';
-import { type DependencyList, type EffectCallback, useEffect, useRef, useState } from 'react';
+import { type DependencyList, type EffectCallback, use, useEffect, useRef, useState } from 'react';
 import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 
 import { getRouteParams } from '@/utils';
@@ -33,6 +34,15 @@ export function useBackToFocusEffect(
     else if (before === 'held') focus.current = 'lost';
     if (isFocused && before === 'lost') return effect();
   }, [isFocused, ...dependencies]);
+}
+
+/** Closes what stands open on a screen, or over it without a route, once another one is in front. */
+export function useCloseWithScreen(isOpen: boolean, close: () => void): void {
+  const navigation = use(NavigationContext);
+  const onBlur = useStableCallback(close);
+  useEffect(() => {
+    if (isOpen) return navigation?.addListener('blur', () => onBlur());
+  }, [isOpen, navigation, onBlur]);
 }
 
 /** Whether the screen is focused, turning false only `delay` ms after the focus has gone. */

@@ -1,10 +1,12 @@
 import type { Page } from '@playwright/test';
 
+import { ErrorCode } from '../../protocol/constants';
+
 /** Answers the methods that are in the returned set with an error, in the server's place. */
 export async function refusals(
   page: Page,
   socketUrl: string,
-  code: string | number = 'not-allowed',
+  code: string | number = ErrorCode.CONFLICT,
 ) {
   const refused = new Set<string>();
   await page.routeWebSocket(socketUrl, (app) => {

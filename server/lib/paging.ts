@@ -1,5 +1,7 @@
 import type { Paging } from '@protocol';
 
+export { fold, matching } from '@protocol/search';
+
 const USUAL_PAGE_SIZE = 20;
 const EVERY_ROW = [0, 999];
 
@@ -23,22 +25,6 @@ export const wholeUnlessPaged = (paging: Paging): Paging => ({
   pageSize: paging.page === undefined ? 0 : undefined,
   ...paging,
 });
-
-/** Letters whose stroke or ligature is no accent to Unicode. */
-const plainLetters: Record<string, string> = { ø: 'o', æ: 'ae', ł: 'l', đ: 'd', ß: 'ss' };
-
-/** A text without case and accents, for searching. */
-export const fold = (text: string) =>
-  text
-    .toLowerCase()
-    .normalize('NFD')
-    .replace(/\p{M}|[øæłđß]/gu, (letter) => plainLetters[letter] ?? '');
-
-/** A filter: the keyword is part of one of the row's texts. A blank keyword lets all rows pass. */
-export function matching<Row>(keyword: Paging['keyword'], textsOf: (row: Row) => string[]) {
-  const wanted = fold(keyword?.trim() ?? '');
-  return (row: Row) => !wanted || textsOf(row).some((text) => fold(text).includes(wanted));
-}
 
 const alphabet = new Intl.Collator('en', { numeric: true });
 

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useWindowDimensions, type LayoutRectangle, type View } from 'react-native';
 import { screenClosed } from '@/core/base/screenClosed';
+import { useCloseWithScreen } from '@/hooks';
 
 export const DURATION = 120;
 
@@ -29,11 +30,8 @@ export function useContextMenu() {
     return () => clearTimeout(timer);
   }, [phase]);
 
-  return {
-    triggerRef,
-    phase,
-    anchor,
-    open: () => setPhase('open'),
-    close: () => setPhase((now) => (now === 'open' ? 'closing' : now)),
-  };
+  const close = () => setPhase((now) => (now === 'open' ? 'closing' : now));
+  useCloseWithScreen(phase === 'open', close);
+
+  return { triggerRef, phase, anchor, open: () => setPhase('open'), close };
 }

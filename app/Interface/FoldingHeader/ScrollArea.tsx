@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { Platform, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import { useSharedValue } from 'react-native-reanimated';
+
+import { useStableCallback } from '@/hooks';
 
 import type { Folding } from './useFolding';
 
@@ -16,16 +17,19 @@ interface ScrollAreaProps {
 
 /** Lies over a list, and lets a finger or a wheel scroll it from here as well. */
 export function ScrollArea({ folding: { offset, scrollTo }, children }: ScrollAreaProps) {
-  const start = useSharedValue(0);
+  // A shared value would still give its old content to the first moves.
+  const start = useRef(0);
+  const grab = useStableCallback(() => void (start.current = offset()));
+  const pull = useStableCallback((way: number, animated?: boolean) =>
+    scrollTo(start.current - way, animated),
+  );
   const drag = Gesture.Pan()
     .runOnJS(true)
     .activeOffsetY([-SLACK, SLACK])
     .failOffsetX([-SLACK, SLACK])
-    .onStart(() => start.set(offset()))
-    .onUpdate(({ translationY }) => scrollTo(start.get() - translationY))
-    .onEnd(({ translationY, velocityY }) =>
-      scrollTo(start.get() - translationY - velocityY * GLIDE, true),
-    );
+    .onStart(grab)
+    .onUpdate(({ translationY }) => pull(translationY))
+    .onEnd(({ translationY, velocityY }) => pull(translationY + velocityY * GLIDE, true));
   const wheel = Platform.select<object>({
     web: { onWheel: ({ deltaY }: WheelEvent) => scrollTo(offset() + deltaY) },
   });

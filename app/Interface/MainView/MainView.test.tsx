@@ -47,7 +47,7 @@ const fruits = (props: Props) => (
 
 const serverList = (state: Partial<ListState>): ListState => ({
   ...{ isLoading: false, isRefreshing: false, isReconnecting: false, error: undefined },
-  ...{ total: -1, page: 0, hasNextPage: false },
+  ...{ total: -1, hasNextPage: false },
   ...{ fetch: jest.fn(), lockAutoRefresh: jest.fn(), unlockAutoRefresh: jest.fn() },
   ...state,
 });

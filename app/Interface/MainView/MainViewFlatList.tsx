@@ -10,7 +10,7 @@ import {
 } from './container';
 import { LargeTitle, type LargeTitleProps } from './LargeTitle';
 import { ListCell } from './ListCell';
-import { renderListScroller, roomForFocus } from './scrollers';
+import { renderListScroller, roomForFocus, upwards } from './scrollers';
 import { type ScrollerProps, useScroller } from './useScroller';
 
 /** What a reference to a list offers, whatever its rows are. */
@@ -42,6 +42,7 @@ export function MainViewFlatList<Row>({
   ListHeaderComponent,
   style,
   contentContainerStyle,
+  inverted,
   ...props
 }: MainViewFlatListProps<Row>) {
   const animatedValue = useOwnScrollValue(given);
@@ -63,6 +64,7 @@ export function MainViewFlatList<Row>({
       renderScrollComponent={renderListScroller}
       CellRendererComponent={ListCell}
       {...scroller}
+      {...(inverted && upwards)}
       style={[container, roomForFocus(content), style]}
       contentContainerStyle={content}
       ListHeaderComponent={

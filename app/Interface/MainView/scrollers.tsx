@@ -30,6 +30,9 @@ export const renderListScroller = platform(
   undefined,
 );
 
+/** What makes a list begin at the bottom. */
+export const upwards = { inverted: true };
+
 /** Keeps the focused field `bottomOffset` points above the keyboard. */
 export function PageScroller(props: PageScrollerProps) {
   return <KeyboardAwareScrollView ScrollViewComponent={GestureAware} {...props} />;

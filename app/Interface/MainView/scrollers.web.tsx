@@ -1,4 +1,21 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Children } from 'react';
+import {
+  type CellRendererProps,
+  InteractionManager,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  type ScrollViewProps,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
+
+import { ListCell } from './ListCell.web';
+
+// Without a limit a list's next rows wait until the browser is idle. While somebody goes on scrolling it
+// may never be, and they stand at an end that is none.
+InteractionManager.setDeadline(8);
 
 // A browser moves the focused field above its keyboard itself, and has no pull to refresh.
 export { KeyboardAvoidingView, ScrollView as PageScroller } from 'react-native';
@@ -14,3 +31,29 @@ export const roomForFocus = (content: StyleProp<ViewStyle>): object | undefined 
 
 /** Else the browser keeps a list's placeholders in view, and so jumps past each page that arrives. */
 export const noScrollAnchor: object | undefined = { overflowAnchor: 'none' };
+
+/**
+ * The library would turn the list and each row upside down, and a screen reader would meet the last
+ * row first. Here the rows stand in the page as one sees them, and the browser counts from the bottom.
+ */
+function UpwardScroller({ style, onScroll, children, ...props }: ScrollViewProps) {
+  function onScrollUp({ nativeEvent, ...event }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const { x, y } = nativeEvent.contentOffset;
+    onScroll?.({ ...event, nativeEvent: { ...nativeEvent, contentOffset: { x, y: -y } } });
+  }
+  return (
+    <ScrollView {...props} style={[style, bottomUp]} onScroll={onScrollUp}>
+      {Children.toArray(children).reverse()}
+    </ScrollView>
+  );
+}
+
+const bottomUp = { flexDirection: 'column-reverse' } as const;
+
+const UpwardCell = (props: CellRendererProps<unknown>) => <ListCell {...props} isUpward />;
+
+/** What makes a list begin at the bottom. */
+export const upwards = {
+  renderScrollComponent: (props: ScrollViewProps) => <UpwardScroller {...props} />,
+  CellRendererComponent: UpwardCell,
+};

@@ -1,5 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 
+import { useCloseWithScreen } from '@/hooks';
+
 export interface SwipeRowProps {
   /** How far the row slides to the left. */
   distance: number;
@@ -19,8 +21,9 @@ export const GLIDE = 0.1;
 
 let closeOpenRow: (() => void) | undefined;
 
-/** Closes the row that stands open when another one is opened. */
+/** Closes the row that stands open when another one is opened, or another screen. */
 export function useOneOpenRow({ isOpen, onChange }: Pick<SwipeRowProps, 'isOpen' | 'onChange'>) {
+  useCloseWithScreen(isOpen, () => onChange(false));
   useEffect(() => {
     if (!isOpen) return;
     closeOpenRow?.();

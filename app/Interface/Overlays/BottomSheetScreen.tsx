@@ -1,3 +1,4 @@
+import { matching } from '@protocol/search';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { __ } from '@/i18n';
@@ -42,7 +43,7 @@ export function BottomSheetScreen({ route: { params } }: ScreenProps<'BottomShee
     .map((row, shownAt) =>
       shownAt === params.destructiveButtonIndex ? { ...row, destructive: true } : row,
     )
-    .filter(({ label }) => !search || (typeof label === 'string' && contains(label, search)));
+    .filter(matching(search, ({ label }) => (typeof label === 'string' ? [label] : [])));
 
   function openPerson() {
     const _id = user?._id;
@@ -95,8 +96,6 @@ export function BottomSheetScreen({ route: { params } }: ScreenProps<'BottomShee
     </DrawerSheet>
   );
 }
-
-const contains = (text: string, part: string) => text.toLowerCase().includes(part.toLowerCase());
 
 type TitleRowProps = Pick<BottomSheetParams, 'title' | 'subtitle' | 'leftAction'> & {
   onLeftAction: () => void;

@@ -179,7 +179,7 @@ describe('an option sheet', () => {
 
   test('can stay open, and a search does not shift the indexes', () => {
     const callback = offer({ closeOnChange: false, searchable: true });
-    fireEvent.change(screen.getByRole('searchbox'), { target: { value: 'AN' } });
+    fireEvent.change(screen.getByRole('searchbox'), { target: { value: 'BÁN ' } });
     expect(texts('menuitem')).toEqual(['Banana']);
     press('Banana');
     expect(callback.mock.calls).toEqual([[2]]);

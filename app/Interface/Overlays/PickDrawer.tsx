@@ -1,3 +1,4 @@
+import { matching } from '@protocol/search';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
@@ -51,8 +52,8 @@ export function PickDrawer(props: PickDrawerProps) {
     Drawer.close();
   }
 
-  const found = rows.filter(({ label, subtitle: more = '' }) =>
-    `${label} ${more}`.toLowerCase().includes(search.toLowerCase()),
+  const found = rows.filter(
+    matching(search, ({ label, subtitle: more = '' }) => [`${label} ${more}`]),
   );
   const draw = (row: PickRow) => (
     <ActionDrawerChoice

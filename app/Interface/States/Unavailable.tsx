@@ -1,14 +1,10 @@
 import { ErrorCode } from '@protocol/constants';
 
-import { errorCode, isConnectionError } from '@/api';
+import { errorCode, isRefusal } from '@/api';
 import { __ } from '@/i18n';
 import { ErrorState, StalledState } from '@/Interface/MainView';
 
 import { ErrorCard, NotFound } from './failures';
-
-/** Whether the server has said no, as opposed to having failed or not having answered. */
-export const isRefusal = (error: unknown) =>
-  !!error && !isConnectionError(error) && errorCode(error) !== ErrorCode.INTERNAL;
 
 interface UnavailableProps {
   /** Nothing while the answer is only late. */

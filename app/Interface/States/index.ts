@@ -7,5 +7,5 @@ export { type Live, LiveRecord } from './LiveRecord';
 export { LoadedRecord } from './LoadedRecord';
 export { screenFor } from './screenFor';
 export { TalkingState } from './TalkingState';
-export { isRefusal, Unavailable } from './Unavailable';
+export { Unavailable } from './Unavailable';
 export { useLoadedRecord } from './useLoadedRecord';

@@ -1,10 +1,9 @@
-import { useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 
-import { isConnectionError, useConnectedEffect } from '@/api';
+import { isConnectionError, isRefusal, onRefusal, useConnectedEffect } from '@/api';
 import { useBackToFocusEffect } from '@/hooks';
 import { useIsStalled } from '@/Interface/MainView';
-
-import { isRefusal } from './Unavailable';
 
 interface Answer<Loaded> {
   result: Loaded | null;
@@ -14,13 +13,16 @@ interface Answer<Loaded> {
 
 /**
  * What a method answers about one thing, for a screen of its own: at once as a list holds it, if one
- * does, then as the server does, and anew at every return to the screen.
+ * does, then as the server does, and anew at every return to the screen and after every refusal there.
  */
 export function useLoadedRecord<Loaded>(
   { result, err: error, fetch }: Answer<Loaded>,
   findListed?: () => Loaded | undefined,
 ) {
   useBackToFocusEffect(() => void fetch());
+  const isInFront = useIsFocused();
+  const readAgain = useEffectEvent(() => isInFront && void fetch());
+  useEffect(() => onRefusal(() => readAgain()), []);
   useConnectedEffect(() => isConnectionError(error) && fetch());
 
   // Without a connection the last record stays; after a refusal it must not.

@@ -1,4 +1,5 @@
 import type { MatchedContact } from '@protocol';
+import { fold } from '@protocol/search';
 
 export interface SearchableContact extends MatchedContact {
   /** The contact's picture, where avatars look for one. */
@@ -9,12 +10,6 @@ export interface SearchableContact extends MatchedContact {
 
 export const digitsOf = (text: string) => text.replace(/\D/g, '');
 
-const plain = (text: string) =>
-  text
-    .toLowerCase()
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '');
-
 export function toSearchable(contact: MatchedContact): SearchableContact {
   const { firstname, middlename, lastname, company, tuvoUserId, secure_url } = contact;
   // Searching for the app's name lists those who use it.
@@ -22,14 +17,14 @@ export function toSearchable(contact: MatchedContact): SearchableContact {
   return {
     ...contact,
     avatar: secure_url ? { secure_url } : null,
-    _searchText: plain(words.filter(Boolean).join(' ')),
+    _searchText: fold(words.filter(Boolean).join(' ')),
     _searchPhoneDigits: contact.phoneNumbers.map(digitsOf),
   };
 }
 
 /** The contacts that match any word, by name or by number. */
 export function searchContacts(contacts: SearchableContact[], search: string) {
-  const words = plain(search).split(/\s+/).filter(Boolean);
+  const words = fold(search).split(/\s+/).filter(Boolean);
   if (words.length === 0) return contacts;
 
   const numbers = words.map(digitsOf).filter(Boolean);

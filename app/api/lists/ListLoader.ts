@@ -8,7 +8,7 @@ import { logFailure, normalizeError } from '../failures';
 import { callUntyped } from '../serverClient';
 import { isConnectionError } from '../wire';
 import type { ListAnswer, ListRequest } from './descriptor';
-import { hasNextPage, nextPages, readEntry, writeEntry } from './entries';
+import { hasNextPage, pageAfter, readEntry, writeEntry } from './entries';
 
 const TAG = 'DataFetch';
 const CONNECTION_WAIT = 10_000;
@@ -52,8 +52,6 @@ export class ListLoader {
   /** A run that is no longer this one has been overtaken, and its answer is dropped. */
   private run?: { done?: Promise<void> };
   private retryTimer?: ReturnType<typeof setTimeout>;
-  /** False while the entry is one from an earlier start, to which no page may be added. */
-  private isFresh = false;
 
   constructor(readonly request: ListRequest) {}
 
@@ -65,7 +63,6 @@ export class ListLoader {
       if (!background) this.setActivity('refreshing');
     } else if (activity !== 'refreshing' && this.hasNextPage()) {
       this.wanted.nextPage = true;
-      if (!this.isFresh && !this.run) this.wanted.reload = true;
       if (activity === 'none') this.setActivity('nextPage');
     } else {
       return this.run?.done;
@@ -81,7 +78,6 @@ export class ListLoader {
     clearTimeout(this.retryTimer);
     this.run = undefined;
     this.failure = undefined;
-    this.isFresh = false;
     this.wanted = { reload: false, nextPage: false };
     this.setStatus(AT_REST);
   }
@@ -117,59 +113,61 @@ export class ListLoader {
   }
 
   private async loadWanted(isCurrent: () => boolean) {
-    const { cacheName, pageSize, beforeFetch } = this.request;
+    const { cacheName, beforeFetch } = this.request;
     const isReload = this.wanted.reload;
     // The wish for a page stands until the page is in, so that a lost connection only delays it.
     this.wanted.reload = false;
-    const before = readEntry(cacheName);
-    const pages = isReload ? this.pagesToReload() : before && this.isFresh ? nextPages(before) : [];
     const userId = appStore.getState().user?._id;
 
     this.lastFetchAt = performance.now();
-    VerboseLog.debug(TAG, `Fetching ${cacheName}`, pages);
+    VerboseLog.debug(TAG, `Fetching ${cacheName}`);
     beforeFetch?.();
-    const answers = await Promise.all(pages.map((page) => this.ask(page)));
+    const answer = await (isReload ? this.ask(0, this.rowsToReload()) : this.askForMore());
     if (!isCurrent()) return;
     if (!isReload) this.wanted.nextPage = false;
 
-    const last = answers.at(-1);
-    if (!last || userId !== appStore.getState().user?._id) return;
-
-    const now = readEntry(cacheName);
-    const items = [
-      ...(isReload ? [] : (now?.items ?? [])),
-      ...answers.flatMap((answer) => answer.items),
-    ];
-    const page = pages.at(-1) ?? 0;
-    this.isFresh = true;
-    writeEntry(cacheName, {
-      items,
-      page,
-      pageSize,
-      total: last.total || items.length,
-      data: last.data,
-      removed: (now?.removed ?? 0) - (before?.removed ?? 0),
-    });
+    if (!answer || userId !== appStore.getState().user?._id) return;
+    const { items, total, data } = answer;
+    writeEntry(cacheName, { items, total: total || items.length, data });
   }
 
-  private async ask(page: number) {
+  private async ask(page: number, pageSize: number) {
     const { method, argsFor, dummy } = this.request;
-    if (!dummy) return callUntyped<ListAnswer>(method, argsFor(page));
+    if (!dummy) return callUntyped<ListAnswer>(method, argsFor(page, pageSize));
     await sleep(100 + Math.random() * 500);
     return dummy;
   }
 
-  private hasNextPage() {
-    const entry = readEntry(this.request.cacheName);
-    return entry !== undefined && hasNextPage(entry);
+  /** The rows so far with the next ones. The pages overlap, to show whether they still meet. */
+  private async askForMore() {
+    if (!this.hasNextPage()) return;
+    const { page, pageSize } = pageAfter(this.rows().length, this.request.pageSize);
+    const answer = await this.ask(page, pageSize);
+    const known = this.rows();
+    const shared = known.slice(page * pageSize);
+    const meets = shared.length && shared.every(({ _id }, at) => _id === answer.items[at]?._id);
+    if (page === 0 || meets) {
+      return { ...answer, items: [...known.slice(0, page * pageSize), ...answer.items] };
+    }
+    // Somebody has added or removed rows before the page, so it would repeat or skip some.
+    return this.ask(0, known.length + this.request.pageSize);
   }
 
-  /** The first page; for somebody who has scrolled down, all the pages that they have. */
-  private pagesToReload() {
+  private rows() {
+    return readEntry(this.request.cacheName)?.items ?? [];
+  }
+
+  private hasNextPage() {
+    return hasNextPage(this.request, readEntry(this.request.cacheName));
+  }
+
+  /** One page; for somebody who has scrolled down, as many as hold the rows that they have. */
+  private rowsToReload() {
+    const { pageSize } = this.request;
     const isScrolled = [...this.owners].some((owner) => owner.isLocked);
-    const keepsPages = isScrolled && this.status.activity !== 'refreshing';
-    const lastPage = keepsPages ? (readEntry(this.request.cacheName)?.page ?? 0) : 0;
-    return Array.from({ length: lastPage + 1 }, (_, page) => page);
+    const keepsRows = isScrolled && this.status.activity !== 'refreshing';
+    const pages = keepsRows ? Math.ceil(this.rows().length / pageSize) : 1;
+    return pageSize && pageSize * Math.max(1, pages);
   }
 
   private retryLater() {

@@ -69,7 +69,7 @@ export interface ListRequest extends Pick<DataFetchOptions, 'key' | 'beforeFetch
   method: ListMethod;
   /** 0 for a list that comes whole. */
   pageSize: number;
-  argsFor: (page: number) => unknown[];
+  argsFor: (page: number, pageSize: number) => unknown[];
 }
 
 export function toListRequest<Name extends ListMethod, Props>(
@@ -99,7 +99,7 @@ export function toListRequest<Name extends ListMethod, Props>(
   return {
     ...named({ pageSize: options.pageSize, ...params }),
     pageSize,
-    argsFor: (page) => [{ page, pageSize, ...params }],
+    argsFor: (page, size) => [{ ...params, page, pageSize: size }],
   };
 }
 

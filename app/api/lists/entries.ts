@@ -1,6 +1,8 @@
 import { appStore, dataActions, type DataCacheEntry } from '@/core/store';
 import { deepEqual } from '@/utils';
 
+import type { ListRequest } from './descriptor';
+
 type Item = DataCacheEntry['items'][number];
 
 export const readEntry = (cacheName: string) => appStore.getState().data[cacheName];
@@ -18,20 +20,15 @@ function reuseItems(stored: Item[], items: Item[]) {
   return keep(stored, [...unique.values()]);
 }
 
-/** Where the next rows begin on the server. */
-const loadedRows = ({ page, pageSize, removed = 0 }: DataCacheEntry) =>
-  (page + 1) * pageSize - removed;
+export const hasNextPage = ({ pageSize }: ListRequest, entry?: DataCacheEntry) =>
+  pageSize > 0 && !!entry && entry.items.length < entry.total;
 
-export const hasNextPage = (entry: DataCacheEntry) =>
-  entry.pageSize > 0 && loadedRows(entry) < entry.total && entry.items.length < entry.total;
-
-/** The page after the last, and before it those out of which rows have moved up. */
-export function nextPages(entry: DataCacheEntry) {
-  if (!hasNextPage(entry)) return [];
-  const { page, pageSize, total } = entry;
-  const first = Math.floor(loadedRows(entry) / pageSize);
-  const last = Math.min(page + 1, Math.ceil(total / pageSize) - 1);
-  return Array.from({ length: last - first + 1 }, (_, index) => first + index);
+/** The smallest page that holds the last known row and `count` rows after it. */
+export function pageAfter(known: number, count: number) {
+  const lastRow = Math.max(0, known - 1);
+  let pageSize = count;
+  while (pageSize - (lastRow % pageSize) <= count) pageSize++;
+  return { page: Math.floor(lastRow / pageSize), pageSize };
 }
 
 /** Stores an entry. What has not changed keeps its identity, so that nothing redraws for it. */
@@ -39,13 +36,10 @@ export function writeEntry(cacheName: string, next: Omit<DataCacheEntry, 'timest
   const stored = readEntry(cacheName);
   const entry = {
     total: next.total,
-    page: next.page,
-    pageSize: next.pageSize,
     items: reuseItems(stored?.items ?? [], next.items),
     data: keep(stored?.data, next.data),
-    removed: next.removed,
   };
-  const fields = ['total', 'page', 'pageSize', 'items', 'data', 'removed'] as const;
+  const fields = ['total', 'items', 'data'] as const;
   if (stored && fields.every((field) => stored[field] === entry[field])) return;
 
   appStore.dispatch(dataActions.setData({ cacheName, entry: { ...entry, timestamp: Date.now() } }));
@@ -58,8 +52,7 @@ export function changeItems(cacheName: string, apply: (items: Item[]) => Item[])
   const items = apply(entry.items);
   const change = items.length - entry.items.length;
   const total = Math.max(0, entry.total + change);
-  const removed = (entry.removed ?? 0) + Math.max(0, -change);
-  writeEntry(cacheName, { ...entry, items, total, removed });
+  writeEntry(cacheName, { ...entry, items, total });
 }
 
 export function removeEntries(cacheNames: string[]) {

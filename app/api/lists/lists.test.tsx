@@ -59,16 +59,17 @@ async function show(more: Partial<DataFetchOptions<typeof METHOD, Props>> = {}, 
   };
 }
 
-const pagesAsked = () => calls.map(([, args]) => (args as Page).page);
+const someRows = (name: string, count: number) =>
+  Array.from({ length: count }, (_, index) => ({
+    _id: `${name}${index}`,
+    firstname: `Name ${index}`,
+  }));
 const storedLists = () => Object.keys(appStore.getState().data);
 const firstIds = (count: number) => rows.slice(0, count).map(({ _id }) => _id);
 
 beforeEach(() => {
   jest.useFakeTimers();
-  rows = Array.from({ length: 45 }, (_, index) => ({
-    _id: `p${index}`,
-    firstname: `Name ${index}`,
-  }));
+  rows = someRows('p', 45);
   latency = 0;
   failure = undefined;
   calls = fakeServer({
@@ -89,42 +90,58 @@ afterEach(() => {
 
 describe('paging', () => {
   test.each([
-    ['the default size', {}, [0, 1, 2]],
-    ['the size of the descriptor', { pageSize: 40 }, [0, 1]],
-    ['a size among the parameters', { params: { pageSize: 40 } }, [0, 1]],
-    ['fixed arguments', { forceParams: { page: 0, pageSize: 999 } }, [0]],
-  ])('goes to the end and no further with %s', async (_, options, pages) => {
+    ['the default size', {}, 3],
+    ['the size of the descriptor', { pageSize: 40 }, 2],
+    ['a size among the parameters', { params: { pageSize: 40 } }, 2],
+    ['fixed arguments', { forceParams: { page: 0, pageSize: 999 } }, 1],
+  ])('goes to the end and no further with %s', async (_, options, requests) => {
     const list = await show(options);
     for (let tries = 0; tries < 4; tries++) await list.nextPage();
 
-    expect(pagesAsked()).toEqual(pages);
+    expect(calls).toHaveLength(requests);
     expect(list.ids()).toEqual(firstIds(45));
     expect(list.result.current).toMatchObject({ total: 45, isLoading: false });
   });
 
-  test('a row that slid into the next page shows once', async () => {
+  test.each<[string, () => unknown]>([
+    ['one row has gone', () => rows.splice(3, 1)],
+    ['more rows than a page holds have gone', () => rows.splice(0, 25)],
+    ['nearly all rows have gone', () => rows.splice(0, 44)],
+    ['a row has come', () => rows.unshift(...someRows('new', 1))],
+    ['more rows than a page holds have come', () => rows.unshift(...someRows('new', 25))],
+    ['one has gone and one has come after it', () => rows.push(...rows.splice(3, 1))],
+    ['one has moved up from further down', () => rows.unshift(...rows.splice(44, 1))],
+  ])('after %s, the next page leaves the list as it is on the server', async (_, change) => {
     const list = await show();
-    const expected = firstIds(39);
-    rows.unshift({ _id: 'new', firstname: 'New' });
     await list.nextPage();
-    expect(list.ids()).toEqual(expected);
+    change();
+    await list.nextPage();
+    expect(list.ids()).toEqual(firstIds(Math.min(rows.length, 60)));
   });
 
-  test.each([
-    ['one row', 45, 1],
-    ['more rows than a page holds', 45, 25],
-    ['so many that the rest fits the loaded pages', 42, 5],
-  ])('after %s went, the next page skips none', async (_, count, removed) => {
-    rows.length = count;
-    const list = await show();
-    await list.nextPage();
-    for (const { _id } of rows.splice(0, removed))
-      act(() => DataFetch.removeItem('Blocked.Users', _id));
-    expect(list.result.current).toMatchObject({ total: count - removed, hasNextPage: true });
-
-    await list.nextPage();
-    expect(list.ids()).toEqual(firstIds(count - removed));
-    expect(list.result.current.hasNextPage).toBe(false);
+  test('however rows come and go between the pages, none is skipped or shown twice', async () => {
+    let seed = 1;
+    const random = (below: number) => (seed = (seed * 48271) % 2147483647) % below;
+    for (let round = 0; round < 100; round++) {
+      const stayed = new Set((rows = someRows('p', 45 + random(60))));
+      const list = await show({}, { version: round });
+      while (list.result.current.hasNextPage) {
+        for (let changes = random(6); changes > 0; changes--) {
+          if (random(2)) rows.splice(random(rows.length), 0, ...someRows(`new${seed}-`, random(9)));
+          for (const row of rows.splice(random(rows.length), random(9))) {
+            stayed.delete(row);
+            // Some of them are taken out on this device.
+            if (random(2)) act(() => DataFetch.removeItem(people, row._id));
+          }
+        }
+        await list.nextPage();
+      }
+      const shown = list.ids().filter((id) => rows.some(({ _id }) => _id === id));
+      const expected = rows.filter((row) => stayed.has(row) || shown.includes(row._id));
+      expect(shown).toEqual(expected.map(({ _id }) => _id));
+      list.unmount();
+      DataFetch.resetAll();
+    }
   });
 
   test('a page that failed is asked for again, not skipped', async () => {

@@ -33,7 +33,6 @@ export interface ListState {
   error: Error | undefined;
   /** -1 while nothing is stored. */
   total: number;
-  page: number;
   hasNextPage: boolean;
   /**
    * `{ background }` asks for the next page, `{ reload }` is a pull to refresh, and both together
@@ -102,8 +101,7 @@ export function useDataFetch<Name extends ListMethod, Props>(
     () => loaderOf(cacheName)?.status ?? AT_REST,
   );
   const total = useSelector((state) => state.data[cacheName]?.total ?? -1);
-  const page = useSelector((state) => state.data[cacheName]?.page ?? 0);
-  const hasMore = useSelector(({ data: { [cacheName]: entry } }) => !!entry && hasNextPage(entry));
+  const hasMore = useSelector(({ data }) => hasNextPage(request, data[cacheName]));
   const data = useData(cacheName);
   const meta = useDataMeta(cacheName);
 
@@ -113,7 +111,6 @@ export function useDataFetch<Name extends ListMethod, Props>(
     data,
     meta,
     total,
-    page,
     hasNextPage: hasMore,
     isLoading: total < 0 || activity === 'nextPage' || activity === 'reconnecting',
     isRefreshing: activity === 'refreshing',

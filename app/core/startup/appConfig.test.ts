@@ -8,7 +8,7 @@ test('the kept lists stay from start to start, until the app has another version
   const lists = () => Object.keys(appStore.getState().data);
   resetStore();
   recordDevice();
-  const entry = { items: [], total: 0, page: 0, pageSize: 20, timestamp: 0 };
+  const entry = { items: [], total: 0, timestamp: 0 };
   appStore.dispatch(dataActions.setData({ cacheName: 'Letters', entry }));
   recordDevice();
   expect(lists()).toEqual(['Letters']);

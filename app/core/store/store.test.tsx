@@ -78,7 +78,7 @@ describe('the stored state', () => {
 
   test('brings back every loaded page of a list', () => {
     const items = [...'abcde'].map((_id) => ({ _id }));
-    const entry = { items, page: 2, pageSize: 2, total: 5, timestamp: 0 };
+    const entry = { items, total: 5, timestamp: 0 };
     dispatch(data.actions.setData({ cacheName: 'Letters', entry }));
     restart();
     expect(getState().data.Letters).toEqual(entry);

@@ -18,6 +18,7 @@ import {
   errorCode,
   logFailure,
   promiseOnline,
+  reasonOr,
   runAction,
   serverClient,
 } from '@/api';
@@ -114,7 +115,7 @@ export const eventServerActions = {
       call: async () =>
         serverClient.create(seed, 'v2:events.create', { ...fields, image: await stored(image) }),
       success: __('events.server_actions.add.success'),
-      error: __('events.server_actions.add.error'),
+      error: reasonOr(__('events.server_actions.add.error')),
       reload,
     });
     appStore.dispatch(coreStateActions.setLastVisit('Events'));

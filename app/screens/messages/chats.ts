@@ -12,6 +12,8 @@ export interface PendingMessage {
   isStored?: boolean;
   /** The server has said that it will not have it, so it only goes again when the person says so. */
   isRefused?: boolean;
+  /** Why, in the server's words. */
+  reason?: string;
 }
 
 /** What the device knows of a conversation: enough to show it at once, and without a connection. */
@@ -96,11 +98,11 @@ export const chats = createStateSlice({
     /** Notes the server's answer, unless a logout or a deletion has taken the text away meanwhile. */
     settlePending(
       state,
-      { payload }: PayloadAction<{ threadId: string; _id: string; isStored: boolean }>,
+      { payload }: PayloadAction<{ threadId: string; answer: Partial<PendingMessage> }>,
     ) {
-      const { threadId, _id, isStored } = payload;
-      const message = state[threadId]?.pending?.find((pending) => pending._id === _id);
-      if (message) message[isStored ? 'isStored' : 'isRefused'] = true;
+      const { threadId, answer } = payload;
+      const message = state[threadId]?.pending?.find(({ _id }) => _id === answer._id);
+      if (message) Object.assign(message, answer);
     },
     dropPending(state, { payload }: PayloadAction<{ threadId: string; ids: string[] }>) {
       const chat = chatOf(state, payload.threadId);

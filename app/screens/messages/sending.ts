@@ -1,9 +1,14 @@
+import type { ServerError } from '@protocol';
+import { ErrorCode } from '@protocol/constants';
+
 import {
   Cloudinary,
   DataFetch,
   ErrorAlert,
+  errorCode,
   isConnectionError,
   logFailure,
+  LostSession,
   type PickedImage,
   promiseOnline,
   runAction,
@@ -66,12 +71,13 @@ export async function sendText(threadId: string, { _id, text, createdAt }: Pendi
         persistently(() => serverClient.call('message.create2', threadId, { text }, _id)),
       ),
     );
-    dispatch(settlePending({ threadId, _id, isStored: true }));
+    dispatch(settlePending({ threadId, answer: { _id, isStored: true } }));
   } catch (error) {
     logFailure(TAG, 'A message was not sent', error);
+    if (errorCode(error) === ErrorCode.NO_LOGIN) LostSession();
     if (!isConnectionError(error)) {
-      ErrorAlert(error);
-      dispatch(settlePending({ threadId, _id, isStored: false }));
+      const { description: reason }: Partial<ServerError> = Object(error);
+      dispatch(settlePending({ threadId, answer: { _id, isRefused: true, reason } }));
     }
   }
   dispatch(sendingMessages.actions.end(_id));
@@ -91,8 +97,18 @@ export function sendUnsent() {
   }
 }
 
+const idsFromHere = new Set<string>();
+
+function noted(messageId: string) {
+  idsFromHere.add(messageId);
+  return messageId;
+}
+
+/** Whether it was written on this device since the start, and not on another one of the same person. */
+export const isFromHere = (messageId: string) => idsFromHere.has(messageId);
+
 export const newMessage = (text: string): PendingMessage => ({
-  _id: randomId(),
+  _id: noted(randomId()),
   text,
   createdAt: new Date(),
 });
@@ -106,7 +122,7 @@ export interface NewPicture {
 
 export const newPicture = (picked: PickedImage): NewPicture => ({
   picked,
-  messageId: `${randomId()}${Date.now()}`,
+  messageId: noted(`${randomId()}${Date.now()}`),
 });
 
 /** Nothing is sent of a picture that the person has taken back while it was uploaded. */

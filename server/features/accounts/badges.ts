@@ -12,7 +12,7 @@ export const badgePublications: PublicationHandlers = {
     const dates = context.db.badgeDates.require(_id);
     const badges: Badge[] = [
       badge(context, 'notifications', { new: 0, lastVisited: dates.notificationsVisitedAt }),
-      badge(context, 'threads', { new: 0, threads: [] }),
+      badge(context, 'threads', { new: 0, threads: [], lastMessages: [] }),
       badge(context, 'events', { lastVisited: createdAt }),
       badge(context, 'groupsRequestsToJoin', { total: 0, groups: [] }),
       badge(context, 'feed', { lastVisited: createdAt, updatedAt: createdAt }),

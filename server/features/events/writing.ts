@@ -10,6 +10,7 @@ import { ownPicture } from '../../lib/pictures';
 import { readRepetition } from '../../lib/repetition';
 import { isSame } from '../../lib/values';
 import type { StoredEvent } from '../../store';
+import { requireMembership } from '../groups';
 import { notify, withdrawNews } from '../notifications';
 import { administers } from '../units';
 import { createEvent } from './create';
@@ -43,7 +44,9 @@ function storable(context: UserContext, given: Partial<EventFields>, start: Date
   };
 }
 
-function requireMayPublishIn({ db, user }: UserContext, groupIds: string[]) {
+function requireMayPublishIn(context: UserContext, groupIds: string[]) {
+  const { db, user } = context;
+  for (const groupId of groupIds) requireMembership(context, groupId);
   const allowed = groupsForEvents(db, user._id).map(({ _id }) => _id);
   if (allowed.length === 0 || groupIds.some((id) => !allowed.includes(id))) throw notAllowed();
 }

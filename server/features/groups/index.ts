@@ -1,11 +1,12 @@
 import type { Feature, UserContext } from '../../context';
 import { notAllowed, notFound } from '../../lib/errors';
+import { readLocale, type Translated } from '../../lib/language';
 import { groupBadges } from './badges';
 import { leaveGroup, leavingMethods, replaceContact } from './leaving';
 import { groupLists } from './lists';
 import { adoptGroup } from './membership';
 import { groupRecord } from './record';
-import { seesGroup } from './rights';
+import { rightsIn, seesGroup } from './rights';
 
 export { endPlaces, leaveGroup, rememberRemoval, successorOf } from './leaving';
 export { visibleGroups } from './lists';
@@ -33,6 +34,24 @@ export function requireGroup({ db, user }: UserContext, groupId: string) {
   const group = db.groups.get(groupId);
   if (!group || group.removed) throw notFound();
   if (!seesGroup(db, group, user._id)) throw notAllowed();
+  return group;
+}
+
+const notInGroup: Translated = {
+  en: 'You are no longer in this group.',
+  nb: 'Du er ikke lenger med i denne gruppen.',
+  sv: 'Du är inte längre med i den här gruppen.',
+  da: 'Du er ikke længere med i denne gruppe.',
+  de: 'Sie sind nicht mehr in dieser Gruppe.',
+};
+
+/** Tells somebody who was in the group when they began why they can't go on. */
+export function requireMembership({ db, user }: UserContext, groupId: string) {
+  const group = db.groups.get(groupId);
+  if (!group) throw notFound();
+  if (!rightsIn(db, group, user._id).isMember) {
+    throw notAllowed(undefined, { description: notInGroup[readLocale(user.locale)] });
+  }
   return group;
 }
 

@@ -24,7 +24,8 @@ export const messages: Feature = {
   badges: {
     threads({ db, user }) {
       const threads = unreadPlaces(db, user._id).map(({ threadId }) => threadId);
-      return { new: threads.length, threads };
+      const lastMessages = threads.flatMap((id) => db.threads.require(id).lastMessageId ?? []);
+      return { new: threads.length, threads, lastMessages };
     },
   },
   items: {

@@ -59,7 +59,9 @@ test('a message moves the open chat on and is news to the others; reading is nei
   for (const person of [anna, kari]) {
     await person.call('v2:threads.archive', { threadId, archive: true });
   }
-  await Promise.all([send(anna, threadId, 'One'), send(anna, threadId, 'Two')]);
+  await send(anna, threadId, 'One');
+  const afterOne = await badge('threads');
+  await send(anna, threadId, 'Two');
   const after = (await chat()).updatedAt;
   const { items } = await kari.call('v2:messages.list', { threadId });
   expect(Number(after)).toBeGreaterThan(Number(before));
@@ -68,7 +70,9 @@ test('a message moves the open chat on and is news to the others; reading is nei
   for (const person of [anna, kari]) {
     expect((await person.call('v2:threads.list', {})).items[0]?._id).toBe(threadId);
   }
-  expect(await badge('threads')).toEqual({ new: 1, threads: [threadId] });
+  // The second one changes the badge too, or open lists would not ask for it.
+  expect(afterOne).toMatchObject({ new: 1, threads: [threadId] });
+  expect(await badge('threads')).not.toEqual(afterOne);
   expect(server.context().outbox.push[0]).toMatchObject({
     userId: demoId('Kari'),
     title: 'Anna Berg',
@@ -78,7 +82,7 @@ test('a message moves the open chat on and is news to the others; reading is nei
   expect((await kari.call('notifications.list', {})).total).toBe(0);
 
   await kari.call('v2:threads.read', { threadId });
-  expect(await badge('threads')).toEqual({ new: 0, threads: [] });
+  expect(await badge('threads')).toMatchObject({ new: 0, threads: [] });
   expect((await chat()).updatedAt).toEqual(after);
 });
 

@@ -286,3 +286,11 @@ test('seen marks and likes count once, and an author has seen without counting',
     userLiked: false,
   });
 });
+
+test('whoever is no longer in the group hears so when they publish a post there', async () => {
+  const lise = await (await startTestServer()).logIn('Lise');
+  await expect(write(lise)).rejects.toMatchObject({
+    error: 'not-allowed',
+    description: 'You are no longer in this group.',
+  });
+});

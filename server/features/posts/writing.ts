@@ -8,7 +8,7 @@ import { by, pageOf } from '../../lib/paging';
 import { ownPicture } from '../../lib/pictures';
 import { isSame } from '../../lib/values';
 import type { Store, StoredNotice } from '../../store';
-import { groupsOf, rightsIn, shortGroup } from '../groups';
+import { groupsOf, requireMembership, rightsIn, shortGroup } from '../groups';
 import { addMark } from '../items';
 import { type News, notify, withdrawNews } from '../notifications';
 import { administers } from '../units';
@@ -125,6 +125,7 @@ export const writingMethods: MethodHandlers = {
     const { groupId = null, teamIds, image = null, commentsEnabled } = given;
     return makeOnce(context, db.notices, given, {
       make(_id) {
+        if (groupId) requireMembership(context, groupId);
         if (!mayAddress(context, groupId, teamIds)) throw notAllowed();
         const post = createPost(context, {
           _id,

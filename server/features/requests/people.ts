@@ -1,20 +1,12 @@
 // The people of a group, as far as its help requests concern them.
-import type { MethodHandlers, UserContext } from '../../context';
-import { notAllowed, notFound } from '../../lib/errors';
+import type { MethodHandlers } from '../../context';
 import { by, pageOf } from '../../lib/paging';
 import { peopleByName, personOf } from '../../lib/people';
-import { groupsOf, memberIdsOf, rightsIn, visibleMemberIds } from '../groups';
+import { groupsOf, memberIdsOf, requireMembership, rightsIn, visibleMemberIds } from '../groups';
 import { shortUnit } from '../units';
 import { requireRequest } from './reading';
 import { roleIn } from './rights';
 import { viewOf } from './view';
-
-function requireMembership({ db, user }: UserContext, groupId: string) {
-  const group = db.groups.get(groupId);
-  if (!group) throw notFound();
-  if (!rightsIn(db, group, user._id).isMember) throw notAllowed();
-  return group;
-}
 
 export const peopleMethods: MethodHandlers = {
   'v2:groups.listForNewRequests'({ db, user }, paging) {

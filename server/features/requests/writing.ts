@@ -1,11 +1,11 @@
 import type { MethodArgs, NewRequest } from '@protocol';
 import { DeleteRequest, RequestStatus } from '@protocol/constants';
 import type { MethodHandlers, UserContext } from '../../context';
-import { notAllowed, notFound } from '../../lib/errors';
+import { notAllowed } from '../../lib/errors';
 import { makeOnce } from '../../lib/makeOnce';
 import { defined, isSame } from '../../lib/values';
 import type { StoredGroup, StoredRequest } from '../../store';
-import { rightsIn } from '../groups';
+import { requireMembership, rightsIn } from '../groups';
 import { announceRequests } from './announcing';
 import {
   callOff,
@@ -81,9 +81,8 @@ const editable = new Set([
 ]);
 
 function publish(context: UserContext, given: NewRequest, _id: string) {
-  const { db, now, user } = context;
-  const group = db.groups.get(given.groupId);
-  if (!group) throw notFound();
+  const { now, user } = context;
+  const group = requireMembership(context, given.groupId);
   if (given.parentRequestId) requireRequest(context, given.parentRequestId);
   const options = group.requestOptions;
   const isOwnWork = given.allowSelfRegistration ?? false;

@@ -1,3 +1,4 @@
+import { matching } from '@protocol/search';
 import { useState } from 'react';
 import { __ } from '@/i18n';
 import { RadioButton } from '@/Interface/Controls';
@@ -11,10 +12,7 @@ interface PrefixDrawerProps {
 
 export function FormPhoneNumberInputPrefixDrawer({ iso2: chosen, onChange }: PrefixDrawerProps) {
   const [search, setSearch] = useState('');
-  const wanted = search.trim().toLowerCase();
-  const matches = CountriesList.getArray().filter(({ label }) =>
-    label.toLowerCase().includes(wanted),
-  );
+  const matches = CountriesList.getArray().filter(matching(search, ({ label }) => [label]));
 
   function pick(iso2: string) {
     onChange(iso2);

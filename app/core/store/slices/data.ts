@@ -5,13 +5,8 @@ import { createStateSlice } from '../createStateSlice';
 export interface DataCacheEntry {
   /** Of the whole list on the server. */
   total: number;
-  pageSize: number;
-  /** The last page that is in `items`. */
-  page: number;
   /** Unique by `_id`. Those that were added on the device carry `temp`. */
   items: { _id: string; temp?: boolean }[];
-  /** How many were taken out since: the server's next rows have moved up by as many. */
-  removed?: number;
   /** What the server says about the list as a whole. */
   data?: unknown;
   /** When the entry last changed, in ms. */

@@ -5,7 +5,7 @@ import { act, renderHook } from '@testing-library/react';
 import type { ContextType, ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
-import { CallError } from '@/api';
+import { alreadyTold, CallError, runAction } from '@/api';
 import { appStore, NativeAlert } from '@/core/store';
 
 import { useEvent } from '../event/useEvent';
@@ -56,15 +56,21 @@ test('somebody who has joined is told so, though the line breaks right after', a
   expect(appStore.getState().snackbar).toEqual([]);
 });
 
-test('an event that was deleted meanwhile leaves its page', async () => {
+test.each([
+  ['somebody wants to join', true, ['This event is not available']],
+  ['anything else is refused there', false, []],
+])('an event that was deleted leaves its page when %s', async (_, joins, alerts) => {
   const server = { 'v2:events.single': (): unknown => stored };
   fakeServer(server);
   const alert = jest.spyOn(NativeAlert, 'alert').mockImplementation(() => {});
   const { result } = renderHook(usePage, { wrapper });
   await pass(100);
   server['v2:events.single'] = refuse(404);
-  act(result.current.press);
+  act(() => {
+    if (joins) result.current.press();
+    else void runAction({ call: refuse(404) }).catch(alreadyTold);
+  });
   await pass(1000);
-  expect(alert.mock.calls.map(([title]) => title)).toEqual(['This event is not available']);
+  expect(alert.mock.calls.map(([title]) => title)).toEqual(alerts);
   expect(result.current).toMatchObject({ event: undefined, error: { error: 404 } });
 });

@@ -26,12 +26,14 @@ export function RefreshPasses({ isRefreshing, onPress }: RefreshPassesProps) {
   const styles = useStyles(themed);
   const turns = useSharedValue(0);
   useEffect(() => {
-    const now = turns.get() % 1;
     if (isRefreshing) {
       turns.set(0);
       turns.set(withTiming(10, steadily(10 * TURN)));
-    } else if (now > 0) {
-      turns.set(withTiming(Math.ceil(turns.get()), steadily(clamp((1 - now) * TURN, 300, TURN))));
+    } else {
+      // After a quick answer it still reads 0 here, and has begun to turn all the same.
+      const now = turns.get();
+      const rest = Math.ceil(now);
+      turns.set(withTiming(rest, steadily(clamp((rest - now) * TURN, 300, TURN))));
     }
   }, [isRefreshing, turns]);
   const turning = useAnimatedStyle(() => ({

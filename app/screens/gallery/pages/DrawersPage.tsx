@@ -1,4 +1,5 @@
 import type { GroupMemberRecord } from '@protocol';
+import { matching } from '@protocol/search';
 import { useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 import { Snackbar } from '@/core/store';
@@ -167,7 +168,7 @@ function LongList() {
       role="menu"
       title="Choose a room"
       onSearch={setSearch}
-      data={rooms.filter((room) => room.includes(search))}
+      data={rooms.filter(matching(search, (room) => [room]))}
       keyExtractor={(room) => room}
       renderItem={({ item }) => (
         <ActionDrawerOption border={{ bottom: true }} onPress={choose(item)}>
@@ -202,7 +203,7 @@ function Results() {
       {rooms.slice(0, 5).map(roomOption)}
       {!!search && (
         <ActionDrawerSearchView>
-          {rooms.filter((room) => room.includes(search)).map(roomOption)}
+          {rooms.filter(matching(search, (room) => [room])).map(roomOption)}
         </ActionDrawerSearchView>
       )}
     </ActionDrawer>

@@ -1,3 +1,4 @@
+import { matching } from '@protocol/search';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '@/Interface/Avatar';
@@ -59,8 +60,8 @@ const nobody = {
 export function LongListScreen() {
   const [rows, setRows] = useState(members);
   const [search, setSearch] = useState('');
-  const found = rows.filter(({ firstname, lastname }) =>
-    `${firstname} ${lastname}`.toLowerCase().includes(search.toLowerCase()),
+  const found = rows.filter(
+    matching(search, ({ firstname, lastname }) => [`${firstname} ${lastname}`]),
   );
   const toggle = (pressed: Member) =>
     setRows(rows.map((row) => (row === pressed ? { ...row, isChosen: !row.isChosen } : row)));

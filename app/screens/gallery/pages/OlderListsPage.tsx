@@ -1,3 +1,4 @@
+import { matching } from '@protocol/search';
 import { useState } from 'react';
 import { Avatar } from '@/Interface/Avatar';
 import { FormImage } from '@/Interface/Form';
@@ -33,7 +34,7 @@ export function PickPeopleScreen() {
   const isPicked = ({ _id }: Person) => picked.some((one) => one._id === _id);
   const toggle = (person: Person) => setPicked(toggleRecord(picked, person));
   const rows = people
-    .filter((person) => displayName(person).toLowerCase().includes(search.toLowerCase()))
+    .filter(matching(search, (person) => [displayName(person)]))
     .map((person) => ({ ...person, isPicked: isPicked(person) }));
 
   return (

@@ -51,9 +51,8 @@ function DecisionDrawer({ decision, request, onDone }: DecisionDrawerProps) {
 
   async function decide() {
     Drawer.lock();
-    // Some decisions ask once more; a no there changes nothing.
-    const isDone = await act(_id).finally(Drawer.unlock);
-    Drawer.close(isDone ? onDone : undefined);
+    await act(_id).finally(Drawer.unlock);
+    Drawer.close(onDone);
   }
 
   return (

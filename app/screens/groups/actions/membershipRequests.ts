@@ -15,7 +15,7 @@ function takeOut<Answer>(inviteId: string, answer: Answer) {
   return answer;
 }
 
-/** How those who run a group answer the requests to join it. */
+/** How those who run a group answer the requests to join it, once they have been asked. */
 export const membershipRequestActions = {
   acceptMembershipRequest: (inviteId: string) =>
     runAction({
@@ -28,11 +28,6 @@ export const membershipRequestActions = {
 
   declineMembershipRequest: (inviteId: string) =>
     runAction({
-      confirm: {
-        title: __('system.decline'),
-        body: __('groups.server_actions.decline_membership_request.confirm_description'),
-        action: __('system.decline'),
-      },
       call: async () =>
         takeOut(inviteId, await serverClient.call('v2:groups.declineRequestToJoin', { inviteId })),
       success: __('groups.server_actions.decline_membership_request.success'),
@@ -43,11 +38,6 @@ export const membershipRequestActions = {
   /** Clears an answered request off its list. */
   removeMembershipRequest: (inviteId: string) =>
     runAction({
-      confirm: {
-        title: __('groups.server_actions.remove_membership_request.confirm_title'),
-        body: __('groups.server_actions.remove_membership_request.confirm_description'),
-        action: __('system.remove'),
-      },
       call: async () =>
         takeOut(inviteId, await serverClient.call('v2:groups.deleteInvite', { inviteId })),
       success: __('groups.server_actions.remove_membership_request.success'),

@@ -10,6 +10,7 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { screenClosed } from '@/core/base/screenClosed';
+import { useCloseWithScreen } from '@/hooks';
 import { __ } from '@/i18n';
 import { RootStackHeaderAction } from '@/Interface/Header';
 import { Icons } from '@/Interface/Icons';
@@ -71,6 +72,8 @@ export function ActionWidget({ group, scheme }: ActionWidgetProps) {
       next?.();
     }, STEP);
   }
+
+  useCloseWithScreen(isShown, hide);
 
   const darkening = useAnimatedStyle(() => ({ opacity: menu.get() }));
   const appearing = useAnimatedStyle(() => ({ opacity: Math.min(1, 2 * menu.get()) }));

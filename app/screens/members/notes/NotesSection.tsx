@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useDataFetch } from '@/api';
+import { isRefusal, useDataFetch } from '@/api';
 import { __, __markup, escapeMarkup } from '@/i18n';
 import { Button } from '@/Interface/Button';
 import { FormItemFailed } from '@/Interface/Form';
 import { Icons } from '@/Interface/Icons';
-import { isRefusal } from '@/Interface/States';
 import { TypographyMarkup } from '@/Interface/Typography';
 import { Navigate } from '@/navigation';
 

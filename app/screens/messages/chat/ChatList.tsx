@@ -6,6 +6,7 @@ import { ActivitySpinner } from '@/Interface/Loading';
 import { type ListHandle, MainViewFlatList } from '@/Interface/MainView';
 
 import { isSameDay } from '../dates';
+import { isFromHere } from '../sending';
 import { ChatRow } from './ChatRow';
 import type { ChatMessage } from './useChat';
 
@@ -25,8 +26,8 @@ export function ChatList({ title, messages, groupId, isLoading, loadOlder }: Cha
   const [openedAt] = useState(() => new Date());
   const list = useRef<ListHandle>(null);
 
-  const [newest] = messages;
-  const sent = newest?.from === userId ? newest?._id : undefined;
+  const newest = messages[0]?._id;
+  const sent = newest && isFromHere(newest) ? newest : undefined;
   // Who reads further up sees what they have just sent.
   useEffect(() => {
     if (sent) list.current?.scrollToOffset({ offset: 0, animated: false });

@@ -37,7 +37,7 @@ const FACE = 30;
 /** Each new message has the list draw its rows again; most of them have not changed. */
 export const ChatRow = memo(function ChatRow(props: ChatRowProps) {
   const { message, isOwn, startsDay, startsRun, endsRun, isNew, groupId } = props;
-  const { from, fromUser, body2, body, createdAt, delivery, retry, remove } = message;
+  const { from, fromUser, body2, body, createdAt, delivery, reason, retry, remove } = message;
   const content = useServerComposition(body2.elements, messageRenderers);
   if (!content) return null;
 
@@ -52,7 +52,13 @@ export const ChatRow = memo(function ChatRow(props: ChatRowProps) {
   const entering = isNew && side !== 'center' ? (isOwn ? FadeInRight : FadeInLeft) : undefined;
 
   return (
-    <View style={{ paddingBottom: (endsRun ? 16 : 8) * (side === 'center' ? 2 : 1) }}>
+    <View
+      {...(side !== 'center' && {
+        role: 'article',
+        'aria-label': isOwn ? __('system.you') : displayName(fromUser),
+      })}
+      style={{ paddingBottom: (endsRun ? 16 : 8) * (side === 'center' ? 2 : 1) }}
+    >
       {startsDay && <DayLine date={createdAt} />}
       <Animated.View entering={entering?.duration(200)} style={styles[side]}>
         {side === 'left' && endsRun && (
@@ -74,7 +80,7 @@ export const ChatRow = memo(function ChatRow(props: ChatRowProps) {
         {delivery === 'failed' && (
           <View role="alert" style={styles.failure}>
             <Typography variant="SmallDescription" color="Error">
-              {__('messages.not_sent')}
+              {reason || __('messages.not_sent')}
             </Typography>
             <FailureAction onPress={retry}>{__('system.try_again')}</FailureAction>
             <FailureAction onPress={remove}>{__('system.delete')}</FailureAction>
@@ -110,5 +116,11 @@ const styles = StyleSheet.create({
   face: { position: 'absolute', left: 15, bottom: 0, borderRadius: FACE / 2 },
   underway: { opacity: 0.6 },
   spinner: { marginTop: 4 },
-  failure: { flexDirection: 'row', gap: 16, marginTop: 4 },
+  failure: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    columnGap: 16,
+    marginTop: 4,
+  },
 });

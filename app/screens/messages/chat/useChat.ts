@@ -18,6 +18,8 @@ import { openMessages } from './openMessages';
 export interface ChatMessage extends MessageRecord {
   /** Absent on what the server has. */
   delivery?: 'sending' | 'sent' | 'failed';
+  /** Why the server will not have it. */
+  reason?: string;
   retry?: () => void;
   remove?: () => void;
 }
@@ -33,13 +35,14 @@ function toMessage(
 ): ChatMessage {
   const before = drawn.get(pending);
   if (before?.from === from && before.delivery === delivery) return before;
-  const { _id, createdAt, text } = pending;
+  const { _id, createdAt, text, reason } = pending;
   const message = {
     _id,
     createdAt,
     from,
     body2: plainTree(text),
     delivery,
+    reason,
     retry: () => void sendText(threadId, pending),
     remove: () => void appStore.dispatch(dropPending({ threadId, ids: [_id] })),
   };

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import { Modal, Pressable, View } from 'react-native';
 
 import { screenClosed } from '@/core/base/screenClosed';
-import { useDimensions } from '@/hooks';
+import { useCloseWithScreen, useDimensions } from '@/hooks';
 import { __ } from '@/i18n';
 import { Blur } from '@/Interface/Surface';
 import { createStyles, useStyles } from '@/Interface/Theme';
@@ -20,6 +20,7 @@ export function CardLayer({ label, isBlurred, onClose, children }: CardLayerProp
   const styles = useStyles(themed);
   const { width } = useDimensions();
   useEffect(() => screenClosed.emit, []);
+  useCloseWithScreen(true, onClose);
   return (
     <Modal
       transparent

@@ -1,4 +1,5 @@
 import type { Organisation } from '@protocol';
+import { matching } from '@protocol/search';
 import { useState } from 'react';
 
 import { __ } from '@/i18n';
@@ -26,9 +27,7 @@ export function OrganizationDrawer({
 }: OrganizationDrawerProps) {
   const [marked, mark] = useState(initial);
   const [search, setSearch] = useState('');
-  const found = organizations.filter(({ name }) =>
-    name.toLowerCase().includes(search.toLowerCase()),
-  );
+  const found = organizations.filter(matching(search, ({ name }) => [name]));
 
   function choose() {
     if (marked) onChoose(marked);
