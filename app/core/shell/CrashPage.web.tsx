@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect } from 'react';
+import { use, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { restartOnline } from '@/core/session';
@@ -13,8 +13,19 @@ import type { CrashPageProps } from './CrashPage';
 export function CrashPage({ onRetry }: CrashPageProps) {
   const navigation = use(NavigationContext);
 
-  // A tab stays when one goes back from it, and is tried again when one returns.
-  useEffect(() => navigation?.addListener('focus', onRetry), [navigation, onRetry]);
+  // A tab stays when one goes elsewhere, and is tried again when one returns.
+  const hasLeft = useRef(false);
+  useEffect(() => {
+    const stops = [
+      navigation?.addListener('blur', () => {
+        hasLeft.current = true;
+      }),
+      navigation?.addListener('focus', () => {
+        if (hasLeft.current) onRetry();
+      }),
+    ];
+    return () => stops.forEach((stop) => stop?.());
+  }, [navigation, onRetry]);
 
   async function startAgain() {
     history.replaceState(null, '', '/');
