@@ -52,8 +52,13 @@ const bottomUp = { flexDirection: 'column-reverse' } as const;
 
 const UpwardCell = (props: CellRendererProps<unknown>) => <ListCell {...props} isUpward />;
 
-/** What makes a list begin at the bottom. */
+/**
+ * What makes a list begin at the bottom. All its rows are drawn: one that comes at the bottom moves the
+ * others, and the library would guess how high those are that it has let go, so that the page jumps.
+ */
 export const upwards = {
+  disableVirtualization: true,
+  initialNumToRender: Infinity,
   renderScrollComponent: (props: ScrollViewProps) => <UpwardScroller {...props} />,
   CellRendererComponent: UpwardCell,
 };
