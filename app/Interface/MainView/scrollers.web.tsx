@@ -1,6 +1,5 @@
 import { Children } from 'react';
 import {
-  type CellRendererProps,
   InteractionManager,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -10,8 +9,6 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
-
-import { ListCell } from './ListCell.web';
 
 // Without a limit a list's next rows wait until the browser is idle. While somebody goes on scrolling it
 // may never be, and they stand at an end that is none.
@@ -50,8 +47,6 @@ function UpwardScroller({ style, onScroll, children, ...props }: ScrollViewProps
 
 const bottomUp = { flexDirection: 'column-reverse' } as const;
 
-const UpwardCell = (props: CellRendererProps<unknown>) => <ListCell {...props} isUpward />;
-
 /**
  * What makes a list begin at the bottom. All its rows are drawn: one that comes at the bottom moves the
  * others, and the library would guess how high those are that it has let go, so that the page jumps.
@@ -60,5 +55,4 @@ export const upwards = {
   disableVirtualization: true,
   initialNumToRender: Infinity,
   renderScrollComponent: (props: ScrollViewProps) => <UpwardScroller {...props} />,
-  CellRendererComponent: UpwardCell,
 };
