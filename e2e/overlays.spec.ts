@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
+import { ErrorCode } from '../protocol/constants';
 import { demoId } from '../server/demo/ids';
 import { button, expect, field, logIn, open, test } from './support';
 import { refusals } from './support/refusals';
@@ -145,7 +146,8 @@ test('a menu goes when another page opens', async ({ page }) => {
 });
 
 test('a message leaves the button free that is to be pressed again', async ({ page, stage }) => {
-  const refused = await refusals(page, stage.socketUrl);
+  // Another refusal of the terms would close their drawer.
+  const refused = await refusals(page, stage.socketUrl, ErrorCode.INTERNAL);
   refused.add('team.acceptAgreement').add('v2:comments.create');
   async function pressInVain(name: string) {
     const control = await button(page, name).elementHandle();
