@@ -68,15 +68,16 @@ test('a text is in the other’s open chat at once and stands there once; a draf
 test('what was not sent says so, also in the list, and goes by itself after a restart', async ({
   page,
 }) => {
-  let isUp = true;
+  let isSent = false;
+  let isMended = false;
   await page.routeWebSocket('**/websocket', (app) => {
     const server = app.connectToServer();
     app.onMessage((message) => {
-      // The server stores it, and nobody hears of it.
       server.send(message);
-      if (String(message).includes('message.create2')) isUp = false;
+      isSent ||= String(message).includes('message.create2');
     });
-    server.onMessage((message) => isUp && app.send(message));
+    // The server stores it, and nobody hears of it.
+    server.onMessage((message) => (isMended || !isSent) && app.send(message));
   });
   await logIn(page);
   await openChat(page, 'C6');
@@ -86,7 +87,7 @@ test('what was not sent says so, also in the list, and goes by itself after a re
   await button(page, 'Back').click();
   await expect(shown(page, 'Not sent')).toBeVisible();
 
-  isUp = true;
+  isMended = true;
   await page.reload();
   await expect(shown(page, 'Is this line any good?')).toHaveCount(1);
   await expect(shown(page, 'Not sent')).toHaveCount(0);
