@@ -64,7 +64,12 @@ test('who must prove their identity has no way around it but to leave the groups
     const place = { groupId: demoId('G18'), teamId: demoId('T10') };
     const { _id, ...demand } = db.collaborations.findOne({ teamId: place.teamId })!;
     db.collaborations.insert({ ...demand, ...place });
-    db.groupMemberships.insert({ ...place, userId: demoId('Tor'), joinedAt: new Date() });
+    // Nobody else is left to lead it.
+    const lead = { groupId: place.groupId, userId: demoId('Tor'), joinedAt: new Date() };
+    db.groupMemberships.removeAll({ groupId: place.groupId });
+    db.groupMemberships.insert({ ...lead, teamId: place.teamId });
+    db.groupOwners.removeAll({ groupId: place.groupId });
+    db.groupOwners.insert(lead);
   });
   db.close();
   await stage.restartServer();
@@ -75,6 +80,9 @@ test('who must prove their identity has no way around it but to leave the groups
   await shown(page, 'Hospital visits').click();
   await button(page, 'Back').click();
   await button(page, 'Leave all groups').click();
+  await expect(page.getByText(/^Nobody else leads/)).toHaveText(
+    /^Nobody else leads Open Kitchen\./,
+  );
   await button(page, 'Leave groups').click();
   await expect(tab(page, /Home/)).toBeVisible();
   await expect(shown(page, 'You have left all selected groups.')).toBeVisible();

@@ -124,6 +124,8 @@ export const GroupRecord = GroupBase.extend({
   canInviteMembers: z.boolean(),
   canRemoveMembers: z.boolean(),
   canListInvites: z.boolean(),
+  /** Owns it, and administers a unit that could take part and doesn't yet. */
+  canAddOwnUnit: z.boolean(),
   canRequest: z.boolean(),
   canCreateEvent: z.boolean(),
   canCreateNotice: z.boolean(),

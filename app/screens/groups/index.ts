@@ -1,5 +1,5 @@
 export { groupServerActions } from './actions';
-export { letsAdminIn } from './actions/joining';
+export { isLastLeader, letsAdminIn } from './actions/joining';
 export { CardGroup, CardGroupPlaceholder, type CardGroupProps } from './card/CardGroup';
 export { CardGroupFavorite } from './card/CardGroupFavorite';
 export { ActionWidget } from './create/ActionWidget';

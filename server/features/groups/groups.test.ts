@@ -82,6 +82,18 @@ test('each role gets its own flags, units and faces', async () => {
   }
 });
 
+test('an owner is pointed to a unit of their own only where it can be added', async () => {
+  // All his units are of the first organisation.
+  const erik = await (await startTestServer()).logIn('Erik');
+  for (const organisation of ['O1', 'O2']) {
+    const accountId = demoId(organisation);
+    const made = { title: 'Kite day', accountId, visibility: 'PUBLIC' } as const;
+    const group = { groupId: await erik.call('v2:groups.create', made) };
+    const { canAddOwnUnit } = await erik.call('v2:groups.single', group);
+    expect([organisation, canAddOwnUnit]).toEqual([organisation, organisation === 'O1']);
+  }
+});
+
 test('an open group page follows membership and what is new', async () => {
   const server = await startTestServer();
   const lise = await server.logIn('Lise');

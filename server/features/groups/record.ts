@@ -10,7 +10,7 @@ import { GroupMemberAccess } from '@protocol/constants';
 import { kindOf, type UserContext } from '../../context';
 import { personWithId } from '../../lib/people';
 import type { Store, StoredCollaboration, StoredGroup, WelcomePost } from '../../store';
-import { administers, owesTerms, shortUnit } from '../units';
+import { administeredUnits, administers, owesTerms, shortUnit } from '../units';
 import {
   type GroupRights,
   lacksCheck,
@@ -153,6 +153,12 @@ export function groupRecord(context: UserContext, group: StoredGroup): GroupReco
     canInviteMembers: rights.manages,
     canRemoveMembers: rights.manages,
     canListInvites: rights.manages,
+    canAddOwnUnit:
+      rights.isOwner &&
+      administeredUnits(db, user._id).some(
+        ({ _id: teamId, accountIds }) =>
+          accountIds.includes(group.accountId) && !db.collaborations.has({ groupId, teamId }),
+      ),
     canRequest: rights.canRequest,
     canCreateEvent: rights.canCreateEvent,
     canCreateNotice: rights.canCreateNotice,

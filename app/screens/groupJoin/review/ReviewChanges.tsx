@@ -2,14 +2,20 @@ import { StyleSheet, View } from 'react-native';
 
 import { alreadyTold } from '@/api';
 import { useProcessing } from '@/hooks';
-import { __, __markup } from '@/i18n';
+import { __, __markup, escapeMarkup } from '@/i18n';
 import { TipBubble } from '@/Interface/Bubbles';
 import { Button } from '@/Interface/Button';
 import { Icons } from '@/Interface/Icons';
 import { MainViewList } from '@/Interface/MainView';
 import { ActionDrawer, Drawer } from '@/Interface/Overlays';
 import { Typography, TypographyMarkup } from '@/Interface/Typography';
-import { CardGroup, type CardGroupProps, groupServerActions } from '@/screens/groups';
+import {
+  CardGroup,
+  type CardGroupProps,
+  groupServerActions,
+  isLastLeader,
+  useGroup,
+} from '@/screens/groups';
 import { useVerifyByIDPortenNorway } from '@/screens/onboarding';
 import { smartJoin } from '@/utils';
 
@@ -114,7 +120,21 @@ function LeaveDrawer({ groups, onLeave }: LeaveDrawerProps) {
           groups: smartJoin(groups, { key: 'title', wrapBold: true }),
         })}
       </TypographyMarkup>
+      {groups.map(({ _id }) => (
+        <LastLeaderHint key={_id} groupId={_id} />
+      ))}
     </ActionDrawer>
+  );
+}
+
+/** Says so where nobody will lead the group afterwards. */
+function LastLeaderHint({ groupId }: { groupId: string }) {
+  const [group] = useGroup(groupId);
+  if (!group || !isLastLeader(group)) return null;
+  return (
+    <TypographyMarkup tags={{ main: { variant: 'Description' } }} style={styles.hint}>
+      {__markup(`${TEXTS}.leave_group_last_leader`, { group: escapeMarkup(group.title) })}
+    </TypographyMarkup>
   );
 }
 
@@ -122,5 +142,6 @@ const styles = StyleSheet.create({
   content: { gap: 16, padding: 16 },
   groups: { flexDirection: 'row', gap: 16 },
   group: { flexGrow: 1, flexBasis: 0, maxWidth: '50%' },
+  hint: { marginTop: 16 },
   section: { alignItems: 'flex-start', gap: 8, marginTop: 16 },
 });

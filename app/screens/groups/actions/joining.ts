@@ -29,17 +29,14 @@ export const letsAdminIn = (unit: GroupCollaboratorRecord) =>
   !unit.verifyByEntraRequired &&
   !unit.verifyByIdPortenRequired;
 
+export const isLastLeader = ({ leadersCount, isOwner, isAdmin }: GroupRecord) =>
+  leadersCount === 1 && (isOwner || isAdmin);
+
 /** What leaving means for those who stay. */
-function questionFor({
-  facesCount,
-  sharedWithGroups,
-  leadersCount,
-  isOwner,
-  isAdmin,
-}: GroupRecord) {
+function questionFor(group: GroupRecord) {
   // Where units take part, the next of their admins to come in takes the group over.
-  if (facesCount === 1 && sharedWithGroups.length === 0) return 'confirm_for_ever';
-  return leadersCount === 1 && (isOwner || isAdmin) ? 'confirm_last_leader' : 'confirm_description';
+  if (group.facesCount === 1 && group.sharedWithGroups.length === 0) return 'confirm_for_ever';
+  return isLastLeader(group) ? 'confirm_last_leader' : 'confirm_description';
 }
 
 /** How people come into a group by themselves, and leave it. */

@@ -1,7 +1,6 @@
 import type { GroupRecord } from '@protocol';
 
 import { alreadyTold } from '@/api';
-import { useUser } from '@/core/store';
 import { useProcessing } from '@/hooks';
 import { __ } from '@/i18n';
 import { Icons } from '@/Interface/Icons';
@@ -17,13 +16,10 @@ export interface NoUnitProps {
 
 /** Stands in place of the ways to invite for an owner who acts for none of the group's units. */
 export function NoUnit({ group, onLeave }: NoUnitProps) {
-  const { _id, account, sharedWithGroups } = group;
+  const { _id, canAddOwnUnit, sharedWithGroups } = group;
   const [isJoining, run] = useProcessing();
-  const user = useUser();
   const own = sharedWithGroups.filter(({ canJoinAsAdmin }) => canJoinAsAdmin);
-  // Only units of the group's organisation can be added.
-  const canAddOwn = !!user?.teamsAdminCount && user.accountIds.includes(account._id);
-  const way = own.length > 0 ? 'join' : canAddOwn ? 'add' : 'others';
+  const way = own.length > 0 ? 'join' : canAddOwnUnit ? 'add' : 'others';
 
   const join = () =>
     void run(
