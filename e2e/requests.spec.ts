@@ -135,7 +135,9 @@ test('the agenda leads through days, weeks and months', async ({ page }) => {
   await expect(shown(page, `No requests for ${name}`)).toBeVisible();
 });
 
-test('the number at “Flexible” keeps to the filter above it', async ({ page }) => {
+test('the number at “Flexible” is that of the filter above it, and of the list behind', async ({
+  page,
+}) => {
   await open(page, '/requests');
   await expect(button(page, /^Flexible.*4$/)).toBeVisible();
   await press(page, /^Flexible/);
@@ -145,7 +147,14 @@ test('the number at “Flexible” keeps to the filter above it', async ({ page 
   await expect(shown(page, 'Painted the clubhouse')).toBeVisible();
   await expect(shown(page, 'Move a sofa')).toHaveCount(0);
   await page.goBack();
-  await expect(button(page, /^Flexible.*4$/)).toBeVisible();
+  await press(page, /^Flexible.*4$/);
+  await expect(shown(page, 'Move a sofa')).toBeVisible();
+  await page.goBack();
+  await press(page, 'Filters');
+  await choose(page, 'Solved');
+  await press(page, /^Flexible.*1$/);
+  await expect(shown(page, 'Painted the clubhouse')).toBeVisible();
+  await expect(shown(page, 'Move a sofa')).toHaveCount(0);
 });
 
 test('a filter goes with its chip, and the compact style stays', async ({ page }) => {

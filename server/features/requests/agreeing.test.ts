@@ -188,9 +188,28 @@ test('nobody is agreed with when there is no place for all', async () => {
 });
 
 test('a block holds for the conversations that a request opens', async () => {
-  const [, anna, omar] = await start('Anna', 'Omar');
-  if (!anna || !omar) throw new Error('Nobody came');
+  const [, anna, omar, kari] = await start('Anna', 'Omar', 'Kari');
+  if (!anna || !omar || !kari) throw new Error('Nobody came');
+  const offered = async (person: TestClient) => {
+    const scope = { groupId: demoId('G1'), requestId, pageSize: 0 };
+    const lists = [
+      await person.call('v2:groups.listCanContributeMembers', scope),
+      await person.call('v2:groups.listMembersForTipRequest', scope),
+    ];
+    return lists.map((list) => idsOf(list).includes(demoId('Omar')));
+  };
+  // He has answered this one already.
+  const firewood = demoId('R2');
+  const { threadId = '' } = await omar.call('v2:requests.hasOffer', { requestId: firewood });
+  const inDialogue = async () => {
+    const messages = JSON.stringify(await anna.call('v2:messages.list', { threadId }));
+    const screen = JSON.stringify((await see(anna, firewood)).statusDetails);
+    return [messages.includes('nextAgreementStep'), screen.includes(`"value":"${demoId('Omar')}"`)];
+  };
+  expect([await offered(anna), await inDialogue()].flat()).not.toContain(false);
   await omar.call('user.block', demoId('Anna'));
+  expect([await offered(anna), await inDialogue()].flat()).not.toContain(true);
+  expect(await offered(kari)).toEqual([false, true]);
   const agreeing = anna.call('v2:requests.addAgreements', { requestId, users: [demoId('Omar')] });
   expect(await outcome(agreeing)).toBe(400);
   for (const request of ['R1', 'R4']) {

@@ -4,12 +4,17 @@ import type { Store, StoredRequest } from '../../store';
 import { memberIdsOf, rightsIn } from '../groups';
 import { notify } from '../notifications';
 import { askerOf, titleOf } from './changing';
-import { hasReached, publishedAt, roleIn, takesAnswers } from './rights';
+import { hasReached, isAhead, publishedAt, roleIn, takesAnswers } from './rights';
 import { write } from './texts';
 
-/** Of a series people hear of one occurrence at a time. */
-const waitsForEarlier = (open: StoredRequest[], { repeatId, expiry }: StoredRequest) =>
-  repeatId !== null && open.some((other) => other.repeatId === repeatId && other.expiry < expiry);
+const seriesOf = ({ repeatId, formerRepeatId }: StoredRequest) => repeatId ?? formerRepeatId;
+
+/** Of a series people hear of one occurrence at a time, also once it has stopped. */
+function waitsForEarlier(open: StoredRequest[], request: StoredRequest) {
+  const series = seriesOf(request);
+  if (!series || !request.startDate) return false;
+  return open.some((other) => seriesOf(other) === series && other.expiry < request.expiry);
+}
 
 /** Whom a request may call as it comes out. Of one in an older data file some have heard already. */
 function circleOf(db: Store, { groupId, uncalledIds, announcedTeamIds = [] }: StoredRequest) {
@@ -33,9 +38,11 @@ function callHelpers(context: Context, request: StoredRequest) {
     ? waiting.filter((id) => hasReached(context, request, rightsIn(db, group, id)))
     : [];
   db.requests.update(_id, { uncalledIds: waiting.filter((id) => !called.includes(id)) });
+  // Whoever has activated it for its author knows of it.
+  const activator = request.changes.findLast(({ kind }) => kind === 'reposted')?.userId;
   notify(
     context,
-    called.filter((id) => roleIn(context, request, id)?.helps),
+    called.filter((id) => id !== activator && roleIn(context, request, id)?.helps),
     {
       ...askerOf(request),
       kind: 'request',
@@ -53,7 +60,9 @@ export function announceRequests(context: Context) {
   const { db, now } = context;
   const open = [RequestStatus.OPEN, RequestStatus.IN_DIALOG]
     .flatMap((status) => db.requests.find({ status }))
-    .filter((request) => publishedAt(request) <= now && request.expiry > now);
+    .filter(
+      (request) => publishedAt(request) <= now && request.expiry > now && isAhead(context, request),
+    );
   for (const request of open) {
     if (request.uncalledIds?.length === 0 || waitsForEarlier(open, request)) continue;
     callHelpers(context, request);

@@ -61,6 +61,7 @@ const steps = {
   'requests on': ({ db }) => db.groups.update(demoId('G1'), { enabledFeatures: ['TASK_SHARING'] }),
   'Lise comes': (context) => enterGroup(context, { ...place('T3'), userId: demoId('Lise') }),
   'it is full': ({ db }, requestId) => db.requests.update(requestId, { maxAgreements: 0 }),
+  'it is over': ({ db, now }, requestId) => db.requests.update(requestId, { endDate: now }),
   'a day passes': () => undefined,
   'there is room': ({ db }, requestId) => db.requests.update(requestId, { maxAgreements: 1 }),
 } satisfies Record<string, (context: Context, requestId: string) => unknown>;
@@ -71,6 +72,7 @@ type Steps = (keyof typeof steps)[];
 test.each<[string, Steps, Steps, string]>([
   ['everybody once, whatever units they are in', [], [], 'Omar, P5, Kari, Ingrid'],
   ['nobody while it is full', [], ['it is full'], 'Omar, P5, Kari'],
+  ['nobody once it is over', [], ['it is over'], 'Omar, P5, Kari'],
   [
     'who has waited, once there is room',
     [],
@@ -200,6 +202,25 @@ test('a series has its occurrences ahead, and can be changed, left and stopped',
   expect(await outcome(anna.call('v2:requests.single', { requestId: third }))).toBe('ok');
 });
 
+test('people hear of the dates of a series in turn, also once it has stopped', async () => {
+  const server = await startTestServer();
+  const [anna, p6] = [await server.logIn('Anna'), await server.logIn('P6')];
+  const fields = { ...newRequest(server), allowMultipleAgreements: true, repeat: 'WEEKLY' };
+  const first = await anna.call('v2:requests.create', fields);
+  const { repeatId } = await anna.call('v2:requests.single', { requestId: first });
+  const dates = idsOf(await anna.call('v2:requests.list', { repeatId, pageSize: 4 }));
+  for (const requestId of dates) {
+    await p6.call('v2:requests.addOffer', { requestId, body: 'I can', messageId: randomId() });
+  }
+  await anna.call('v2:requests.stopRepeat', { requestId: first });
+
+  const called = () => dates.map((id) => whoIsCalled(server, id).includes('Omar'));
+  server.clock.advance(HOUR);
+  expect(called()).toEqual([true, false, false, false]);
+  server.clock.advance(7 * DAY);
+  expect(called()).toEqual([true, true, false, false]);
+});
+
 test('a series goes on while its author is in the group, and no longer', async () => {
   const server = await startTestServer();
   const omar = await server.logIn('Omar');
@@ -232,6 +253,7 @@ test('what somebody else has activated meanwhile is active, with what was agreed
   const [anna, kari] = [await server.logIn('Anna'), await server.logIn('Kari')];
   const request = { requestId: demoId('R7') };
   await kari.call('v2:requests.repost', request);
+  expect(whoIsCalled(server, request.requestId)).toBe('Omar, P5, Ingrid');
   await kari.call('v2:requests.addAgreements', { ...request, users: demoIds('Omar') });
   const before = server.context().db.notifications.find({}).length;
 

@@ -2,6 +2,7 @@
 import type { MethodHandlers } from '../../context';
 import { by, pageOf } from '../../lib/paging';
 import { peopleByName, personOf } from '../../lib/people';
+import { isBlockedBetween, withinReachOf } from '../accounts';
 import { groupsOf, memberIdsOf, requireMembership, rightsIn, visibleMemberIds } from '../groups';
 import { shortUnit } from '../units';
 import { requireRequest } from './reading';
@@ -31,11 +32,13 @@ export const peopleMethods: MethodHandlers = {
     const visible = visibleMemberIds(db, group, user._id);
     const answers = view?.shownOffers ?? [];
     const hasAnswered = ({ _id }: { _id: string }) => answers.some(({ userId }) => userId === _id);
-    const helpers = memberIdsOf(db, group._id).filter(
+    // An agreement opens a conversation with the author.
+    const isApart = (id: string) => !!view && isBlockedBetween(db, view.request.createdBy, id);
+    const helpers = withinReachOf(db, user._id, memberIdsOf(db, group._id)).filter(
       (id) =>
         id !== authorId &&
         (hasAnswered({ _id: id }) ||
-          (visible.includes(id) && rightsIn(db, group, id).canContribute)),
+          (visible.includes(id) && rightsIn(db, group, id).canContribute && !isApart(id))),
     );
     const people = peopleByName(db, helpers, paging.keyword);
     const inOrder = [...people.filter(hasAnswered), ...people.filter((one) => !hasAnswered(one))];
@@ -52,7 +55,7 @@ export const peopleMethods: MethodHandlers = {
     const request = requestId ? requireRequest(context, requestId).request : undefined;
     const left = new Set([...(exclude ?? []), user._id]);
     const receivers = visibleMemberIds(db, group, user._id).filter((id) => {
-      if (left.has(id)) return false;
+      if (left.has(id) || isBlockedBetween(db, user._id, id)) return false;
       if (request) return roleIn(context, request, id) !== undefined;
       const { manages, canContribute } = rightsIn(db, group, id);
       return manages || canContribute;

@@ -100,7 +100,8 @@ export function continueSeries(context: Context) {
 
 /** The occurrence stands alone from now on; its neighbours follow each other. */
 export function leaveSeries({ db }: Context, requestId: string) {
-  db.requests.update(requestId, { repeatId: null });
+  const { repeatId } = db.requests.require(requestId);
+  if (repeatId) db.requests.update(requestId, { repeatId: null, formerRepeatId: repeatId });
 }
 
 const laterOnes = ({ db }: Context, { repeatId, startDate }: StoredRequest) =>

@@ -6,6 +6,7 @@ import { readLocale, type Translated } from '../../lib/language';
 import { nameIn, personWithId } from '../../lib/people';
 import { type Child, el, tree } from '../../lib/trees';
 import type { CardContent, StoredOffer, StoredRequest, StoredThread } from '../../store';
+import { hasBlocked } from '../accounts';
 import { shortUnit } from '../units';
 import { titleOf } from './changing';
 import { hasPlace, isExpired, isUnsolved, roleIn } from './rights';
@@ -113,6 +114,8 @@ function stepsFor(context: UserContext, request: StoredRequest, offer: StoredOff
       isUnsolved(request) &&
       !isExpired(context, request) &&
       hasPlace(context, request) &&
+      // Nobody is drawn into an agreement with somebody they have blocked.
+      !hasBlocked(db, offer.userId, user._id) &&
       !!role &&
       (role.manages || request.allowDirectAgreements),
     mayRegister: takesHours(db, offer),

@@ -4,6 +4,7 @@ import { HOUR } from '../../lib/clock';
 import { nameIn } from '../../lib/people';
 import { type Attributes, cancel, type Child, el, person, tree } from '../../lib/trees';
 import type { StoredOffer, StoredUser } from '../../store';
+import { isBlockedBetween } from '../accounts';
 import { helpIdOf, isUnsolved } from './rights';
 import { type TextKey, write } from './texts';
 import { mayGather, type RequestView, stateOf } from './view';
@@ -128,24 +129,27 @@ const deleteRequest = (view: RequestView) =>
 /** Who may join the request's group chat. The app's page for choosing them stays empty without it. */
 function groupChat(view: RequestView) {
   const { context, locale, inChat, shownOffers } = view;
-  const { db } = context;
+  const { db, user } = context;
   if (isOwnWork(view) || !mayGather(view)) return undefined;
+  const isInside = (id: string) => inChat.some(({ userId }) => userId === id);
   const option = (helper: StoredUser, kind: string, text: TextKey) =>
     el(
       'option',
-      { value: helper._id, disabled: inChat.some(({ userId }) => userId === helper._id) },
+      { value: helper._id, disabled: isInside(helper._id) },
       el(
         'user',
         { name: nameIn(locale, helper), avatar: helper.avatar?.secure_url },
         el('heading', { class: kind }, write(locale, text)),
       ),
     );
-  const answered = shownOffers.map((offer) => {
-    const responder = db.users.require(offer.userId);
-    return isAgreed(offer)
-      ? option(responder, 'agreed', 'agreed')
-      : option(responder, 'dialog', 'inDialogue');
-  });
+  const answered = shownOffers
+    .filter(({ userId }) => isInside(userId) || !isBlockedBetween(db, user._id, userId))
+    .map((offer) => {
+      const responder = db.users.require(offer.userId);
+      return isAgreed(offer)
+        ? option(responder, 'agreed', 'agreed')
+        : option(responder, 'dialog', 'inDialogue');
+    });
   const others = inChat
     .filter(({ userId }) => !shownOffers.some((offer) => offer.userId === userId))
     .map(({ userId }) => option(db.users.require(userId), 'other', 'inTheChat'));

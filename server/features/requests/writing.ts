@@ -214,7 +214,6 @@ export const writingMethods: MethodHandlers = {
     const dates = datesFrom(context, given);
     const group = db.groups.require(before.groupId);
     startNewRound(context, requestId);
-    leaveSeries(context, requestId);
     const isAnswered = offersOn(db, requestId).length > 0;
     changeRequest(
       context,
@@ -227,6 +226,8 @@ export const writingMethods: MethodHandlers = {
         expiry: expiryOf(context, group, dates),
         closedToNewOffers: false,
         uncalledIds: null,
+        repeatId: null,
+        formerRepeatId: null,
       },
       { kind: 'reposted', userId: user._id },
     );

@@ -42,6 +42,8 @@ export interface StoredRequest extends RequestContent {
   /** Born as registered work. */
   allowSelfRegistration: boolean;
   repeatId: string | null;
+  /** The series that it has left. People still hear of it in its turn. */
+  formerRepeatId?: string | null;
   parentRequestId: string | null;
   replacedById: string | null;
   changes: RequestChange[];

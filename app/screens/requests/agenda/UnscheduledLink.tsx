@@ -8,9 +8,20 @@ import { ListItem } from '@/Interface/ListItem';
 import { Typography } from '@/Interface/Typography';
 import { Navigate } from '@/navigation';
 
+import { useRequestFilter } from '../slices';
+
 /** Leads from the agenda to the requests that have no day. */
 export function UnscheduledLink({ count }: { count: number }) {
   const { groupId } = useRouteParams<'Requests'>();
+  const [filter] = useRequestFilter('scheduledRequests');
+  const [, setFilter] = useRequestFilter('unscheduledRequests');
+
+  function open() {
+    // They are the ones that were counted here.
+    setFilter(filter);
+    void Navigate.to('RequestsUnscheduled', { groupId });
+  }
+
   return (
     <ListItem
       variant="Table"
@@ -22,7 +33,7 @@ export function UnscheduledLink({ count }: { count: number }) {
           <Icons.Arrow direction="Right" color="ActionBlue" />
         </View>
       }
-      onPress={() => Navigate.to('RequestsUnscheduled', { groupId })}
+      onPress={open}
       style={styles.row}
     >
       <Typography variant="Labels">{__('system.unscheduled')}</Typography>
