@@ -50,7 +50,10 @@ function updateGroup(
     expiryDuration,
     requestOptions,
     trackRequestDuration,
-    timeTrackedSince: trackRequestDuration && !group.trackRequestDuration ? now : undefined,
+    timeTrackingSwitchedAt:
+      trackRequestDuration === group.trackRequestDuration
+        ? undefined
+        : [...(group.timeTrackingSwitchedAt ?? []), now],
     allowSelfRegistration,
     contactId: contact,
     isPrivate: visibility && visibility === 'PRIVATE',

@@ -114,6 +114,15 @@ test.each<[string, (people: People) => unknown]>([
   ['closed', ({ anna }) => anna.call('v2:requests.close', drive)],
   ['deleted', ({ anna }) => anna.call('v2:requests.delete', drive)],
   ['deleted with its group', ({ owner }) => owner.call('v2:groups.delete', { groupId: G1 })],
+  [
+    'closed in an older data file',
+    async ({ server, anna }) => {
+      await anna.call('v2:requests.close', drive);
+      server.write(({ db }) => {
+        for (const { dueSince: _, ...offer } of db.offers.find(drive)) db.offers.put(offer);
+      });
+    },
+  ],
 ])('help whose request is %s before its start awaits no hours, but takes them', async (_, end) => {
   const people = await setUp();
   const { server, omar } = people;
@@ -145,7 +154,7 @@ test('who takes back work of their own takes back its hours', async () => {
   expect((await timeOf(p6)).hours).toBe(hours - 2);
 });
 
-test('time registration counts for what is asked from then on', async () => {
+test('time registration counts for what is asked while it is on', async () => {
   const { server, anna, owner } = await setUp();
   const p6 = await server.logIn('P6');
   const groupId = demoId('G4');
@@ -161,17 +170,20 @@ test('time registration counts for what is asked from then on', async () => {
     return p6.call('v2:requests.hasOffer', { requestId });
   };
   const { threadId = '' } = await ask('Before');
-  server.clock.advance(DAY);
-  await owner.call('v2:groups.update', { groupId, trackRequestDuration: true });
-  await ask('After');
+  for (const trackRequestDuration of [true, false, true]) {
+    server.clock.advance(DAY);
+    await owner.call('v2:groups.update', { groupId, trackRequestDuration });
+    await ask(trackRequestDuration ? 'On' : 'Off');
+  }
   server.clock.advance(DAY);
 
-  expect((await timeOf(p6)).missing).toEqual(expect.arrayContaining(['After']));
-  expect((await timeOf(p6)).missing).not.toContain('Before');
+  const { missing } = await timeOf(p6);
+  expect(missing.filter((title) => ['Before', 'On', 'Off'].includes(title))).toEqual(['On', 'On']);
   const { items } = await p6.call('v2:messages.list', { threadId });
   expect(JSON.stringify(items)).not.toContain('How long did it take');
   const registering = p6.call('v2:requests.updateDuration', { threadId, duration: 3600 });
-  expect(await outcome(registering)).toBe(409);
+  const description = 'No hours can be registered for this help any more.';
+  await expect(registering).rejects.toMatchObject({ error: 409, description });
 });
 
 /** P5 asks for help as Woodside Volunteers, of whom Anna and P47 are the admins. */
@@ -229,6 +241,26 @@ test.each<[string, (people: People) => unknown]>([
     () => p5.call('v2:messages.list', { threadId }),
   ]) {
     expect(await outcome(deed())).not.toBe('ok');
+  }
+});
+
+test('who inherits a request has not answered themselves, and keeps what was written about it', async () => {
+  const { server, anna } = await setUp();
+  const p5 = await server.logIn('P5');
+  const requestId = await p5.call('v2:requests.create', asVolunteers);
+  const withAnna = { requestId, users: demoIds('Anna') };
+  await p5.call('v2:requests.addAgreements', withAnna);
+  await p5.call('v2:requests.removeAgreements', withAnna);
+  const { threadId } = await anna.call('v2:requests.hasOffer', { requestId });
+
+  for (const go of [
+    () => anna.call('v2:teams.removeUser', { teamId: demoId('T3'), userId: demoId('P5') }),
+    () => anna.call('v2:groups.leaveFromMany', { groupIds: [asVolunteers.groupId] }),
+  ]) {
+    await go();
+    expect(await anna.call('v2:requests.single', { requestId })).toMatchObject({ offersCount: 0 });
+    const { items } = await anna.call('v2:threads.list', {});
+    expect(JSON.stringify(items.find(({ _id }) => _id === threadId))).toContain('"Daniel Foss"');
   }
 });
 

@@ -88,6 +88,13 @@ export function passOn(
   for (const request of db.requests.find({ ...whose, allowSelfRegistration: false })) {
     db.requests.update(request._id, { createdBy });
     for (const thread of db.threads.find({ requestId: request._id })) {
+      const answer = db.offers.findOne({ threadId: thread._id });
+      // Nobody is in dialogue with themselves, but what they have agreed on stands.
+      if (answer?.userId === createdBy && answer.status === OfferStatus.IN_DIALOG) {
+        db.offers.update(answer._id, { status: OfferStatus.REMOVED });
+      }
+      // Whoever has answered keeps that conversation with whom they had it.
+      if (answer && [userId, createdBy].includes(answer.userId)) continue;
       takePlace(context, thread, { of: userId, by: createdBy, isNews: isUnsolved(request) });
     }
   }

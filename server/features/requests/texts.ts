@@ -298,12 +298,12 @@ const texts = {
     'Nogen af dem kan ikke længere se denne forespørgsel. Vælg igen.',
     'Jemand davon kann diese Anfrage nicht mehr sehen. Bitte wählen Sie neu.',
   ),
-  noteTooLong: words(
-    'The note is too long',
-    'Notatet er for langt',
-    'Anteckningen är för lång',
-    'Notatet er for langt',
-    'Die Notiz ist zu lang',
+  takesNoHours: words(
+    'No hours can be registered for this help any more.',
+    'Det kan ikke lenger registreres timer for denne hjelpen.',
+    'Det går inte längre att registrera timmar för den här hjälpen.',
+    'Der kan ikke længere registreres timer for denne hjælp.',
+    'Für diese Hilfe können keine Stunden mehr erfasst werden.',
   ),
 
   // Inbox

@@ -14,6 +14,7 @@ import { requireHelp } from './offers';
 import { requireRequest, zoneOf } from './reading';
 import { requestRow } from './record';
 import { helpIdOf, roleIn } from './rights';
+import { explained } from './texts';
 import { registerTime } from './trees';
 import { viewOf } from './view';
 import { awaitedSince, takesHours } from './work';
@@ -84,7 +85,7 @@ export const timeMethods: MethodHandlers = {
     // One's own work is there also where the request is not any more.
     const role = offer.userId === user._id ? null : requireRequest(context, offer.requestId);
     if (role && !role.manages) throw notAllowed();
-    if (!takesHours(db, offer)) throw conflict('Hours are not registered here');
+    if (!takesHours(db, offer)) throw conflict('no hours', explained(context, 'takesNoHours'));
     // Typed hours bring fractions along.
     const seconds = duration ? (Math.round((duration * 1000) / MINUTE) * MINUTE) / 1000 : null;
     if (seconds === 0) throw invalid('Less than a minute');

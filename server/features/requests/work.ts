@@ -2,12 +2,13 @@
 import { OfferStatus, RequestStatus } from '@protocol/constants';
 import { type Context, hasPassed } from '../../context';
 import type { Store, StoredOffer, StoredRequest } from '../../store';
-import { offersOn, publishedAt } from './rights';
+import { isUnsolved, offersOn, publishedAt } from './rights';
 
-/** Hours count for what was asked since the group registers them. */
+/** While a group registers hours, they count for what was asked while it did. */
 function countsHours(db: Store, request: StoredRequest) {
-  const { trackRequestDuration, timeTrackedSince } = db.groups.require(request.groupId);
-  return trackRequestDuration && (!timeTrackedSince || publishedAt(request) >= timeTrackedSince);
+  const { trackRequestDuration, timeTrackingSwitchedAt = [] } = db.groups.require(request.groupId);
+  const switchedSince = timeTrackingSwitchedAt.filter((at) => at > publishedAt(request));
+  return trackRequestDuration && switchedSince.length % 2 === 0;
 }
 
 /** Since when the hours of done work are missing. It was agreed on, and began before its request ended. */
@@ -20,7 +21,10 @@ export function awaitedSince(context: Context, offer: StoredOffer) {
     return undefined;
   }
   const due = request.startDate ?? offer.agreedAt ?? offer.createdAt;
-  return hasPassed(context, due) ? due : undefined;
+  // In older data files only its history says that a request was closed before its start.
+  const closedAt =
+    !isUnsolved(request) && request.changes.findLast(({ kind }) => kind === 'closed')?.at;
+  return hasPassed(context, due) && !(closedAt && closedAt < due) ? due : undefined;
 }
 
 /** Whether hours can be registered or corrected, also for help that was given before its time. */

@@ -33,8 +33,8 @@ export interface StoredGroup {
   placeholderText: string | null;
   expiryDuration: ExpiryDuration;
   trackRequestDuration: boolean;
-  /** When that was switched on last. Missing where it has been on from the start. */
-  timeTrackedSince?: Date;
+  /** When that was switched on or off. Missing where it never was. */
+  timeTrackingSwitchedAt?: Date[];
   allowSelfRegistration: boolean;
   requestOptions: RequestOptions;
   permissionsLabel: string | null;
