@@ -62,6 +62,12 @@ test('notices a stopped server and finds it again, still logged in', async ({ pa
   await expect(greeting(page, 'Hello, Annika')).toBeVisible();
 });
 
+test('a page that was cut off before it had the app begins anew', async ({ page }) => {
+  await page.route('**/index-*.js', (route) => route.abort(), { times: 1 });
+  await page.goto('/');
+  await expect(welcome(page)).toBeVisible();
+});
+
 test('a screen opens for the first time although the line has broken', async ({ page }) => {
   const others = page.waitForEvent('requestfinished', (request) =>
     request.url().includes('allScreens'),

@@ -140,12 +140,15 @@ test('what the server refuses stays, and goes again under the same id when the p
   expect(new Set(ids)).toEqual(new Set([message._id]));
 });
 
-test('texts that found no line go by themselves once there is one, each once', async () => {
+test.each([
+  ['no line', lost()],
+  ['a server that failed', new CallError({ error: 500, reason: 'Nothing can be stored now' })],
+])('texts that met %s go by themselves later, each once', async (_, failure) => {
   const arrived: string[] = [];
   let isUp = false;
   fakeServer({
     'message.create2'(_thread: string, { text }: { text: string }) {
-      if (!isUp) throw lost();
+      if (!isUp) throw failure;
       arrived.push(text);
       return true;
     },

@@ -7,6 +7,7 @@ import {
   ErrorAlert,
   errorCode,
   isConnectionError,
+  isRefusal,
   logFailure,
   LostSession,
   type PickedImage,
@@ -75,7 +76,7 @@ export async function sendText(threadId: string, { _id, text, createdAt }: Pendi
   } catch (error) {
     logFailure(TAG, 'A message was not sent', error);
     if (errorCode(error) === ErrorCode.NO_LOGIN) LostSession();
-    if (!isConnectionError(error)) {
+    if (isRefusal(error)) {
       const { description: reason }: Partial<ServerError> = Object(error);
       dispatch(settlePending({ threadId, answer: { _id, isRefused: true, reason } }));
     }
@@ -84,7 +85,7 @@ export async function sendText(threadId: string, { _id, text, createdAt }: Pendi
   reloadLists();
 }
 
-/** Sends what did not get through while there was no line. */
+/** Sends what did not get through while there was no line, or while the server failed. */
 export function sendUnsent() {
   const state = appStore.getState();
   const sending = sendingMessages.select(state);
