@@ -38,6 +38,9 @@ export const eventsFilter = createStateSlice({
     setKeyword(filter, { payload }: PayloadAction<string>) {
       filter.keyword = payload;
     },
-    setChoices: (filter, { payload }: PayloadAction<EventChoices>) => ({ ...filter, ...payload }),
+    setChoices: (filter, { payload }: PayloadAction<Partial<EventChoices>>) => ({
+      ...filter,
+      ...payload,
+    }),
   },
 });

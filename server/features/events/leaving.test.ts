@@ -87,6 +87,38 @@ test('a series of a unit goes on under its next admin, without a word', async ()
   expect(db.events.get(run)?.createdBy).toBe(demoId('Anna'));
 });
 
+test('nor is it announced in the name of an admin whom the group has removed', async () => {
+  const server = await startTestServer();
+  const { db } = server.context();
+  server.write(() => db.events.update(run, { teamId: T1 }));
+  await waysOut['who is removed'](server);
+  expect(db.unitMemberships.has({ teamId: T1, userId: demoId('P1'), isAdmin: true })).toBe(true);
+  server.clock.advance(8 * DAY);
+  expect(await newsOf(server, 'Omar')).toContain('Anna Berg invites you to an event');
+});
+
+test('unread comments on an event go with the right to read them', async () => {
+  const server = await startTestServer();
+  for (const name of ['Omar', 'P6', 'P7']) {
+    const comment = { itemType: 'Events', itemId: breakfast, message: 'Hello' } as const;
+    await (await server.logIn(name)).call('v2:comments.create', comment);
+  }
+  await (await server.logIn('Omar')).call('v2:groups.leaveFromMany', { groupIds: [G1] });
+  const removal = { groupId: G1, userId: demoId('P6'), teamIds: [T1], removeAsMember: true };
+  await (await server.logIn('Anna')).call('v2:groups.removeUser', removal);
+  const fromP7 = 'Finn Lien commented: Hello';
+  expect(await newsOf(server, 'Omar')).toContain(fromP7);
+  expect(await newsOf(server, 'P6')).not.toContain(fromP7);
+});
+
+test('whoever goes with their unit hears once of each event', async () => {
+  const server = await startTestServer();
+  await (await server.logIn('P71')).call('v2:groups.removeCollab', { groupId: G1, teamId: T1 });
+  const { items } = await (await server.logIn('P6')).call('notifications.list', {});
+  const titles = items.map(({ title }) => title?.body);
+  expect(titles.filter((title) => title === 'Town walk')).toHaveLength(1);
+});
+
 test('what nobody looks after any more is cancelled, and guests hear it too', async () => {
   const server = await startTestServer();
   const { db, outbox } = server.context();

@@ -5,7 +5,7 @@ import type { Store, StoredEvent } from '../../store';
 import { successorOf } from '../groups';
 import { notify } from '../notifications';
 import { eventNews, tellConcerned, tellOfEnd } from './news';
-import { endOf, groupsOfEvent, hostOf, isInside, organises, ticketsOf } from './rights';
+import { belongsTo, endOf, groupsOfEvent, hostOf, isInside, organises, ticketsOf } from './rights';
 
 const takenOver: Translated = {
   en: 'You have taken over',
@@ -79,20 +79,34 @@ export function expel(context: Context, events: StoredEvent[], userId: string) {
   }
 }
 
-/** Who leaves by themselves keeps their tickets. */
+/** Who leaves by themselves keeps their tickets, and what goes with those. */
+function leave(
+  context: Context,
+  events: StoredEvent[],
+  { userId, isRemoved }: { userId: string; isRemoved: boolean },
+  place: string,
+) {
+  const { db } = context;
+  if (isRemoved) expel(context, events, userId);
+  for (const { _id, item } of db.notifications.find({ userId, readAt: null })) {
+    const event = events.find((each) => each._id === item?.itemId);
+    // They can't accept its invitation any more, nor read its comments.
+    if (event && !belongsTo(db, event, userId)) db.notifications.remove(_id);
+  }
+  passOn(context, events, userId, place);
+}
+
 export const onLeaving: Feature['on'] = {
-  goneFromGroup(context, { groupId, userId, isRemoved }) {
+  goneFromGroup(context, { groupId, ...leaver }) {
     const { db } = context;
     const events = db.events.find({ groupIds: groupId, removed: false });
-    if (isRemoved) expel(context, events, userId);
-    passOn(context, events, userId, db.groups.require(groupId).title);
+    leave(context, events, leaver, db.groups.require(groupId).title);
   },
 
-  leftUnit(context, { teamId, userId, isRemoved }) {
+  leftUnit(context, { teamId, ...leaver }) {
     const { db } = context;
     const events = db.events.find({ teamId, removed: false });
-    if (isRemoved) expel(context, events, userId);
-    passOn(context, events, userId, db.units.require(teamId).name);
+    leave(context, events, leaver, db.units.require(teamId).name);
   },
 
   /** Their places are free again, also those of whom they would have brought. */

@@ -4,7 +4,7 @@ import { notAllowed, notFound } from '../../lib/errors';
 import { by } from '../../lib/paging';
 import type { Store, StoredEvent, StoredGroup } from '../../store';
 import { hasBlocked } from '../accounts';
-import { groupsOf, memberIdsOf, rightsIn } from '../groups';
+import { groupsOf, memberIdsOf, rightsIn, successorOf } from '../groups';
 import { administers, unitIdsOf } from '../units';
 
 export const endOf = ({ startDate, duration }: StoredEvent) => later(startDate, duration * 1000);
@@ -59,11 +59,23 @@ export function organises(db: Store, event: StoredEvent, userId: string) {
   );
 }
 
-/** Its author, for as long as they look after it. */
-export const hostOf = (db: Store, event: StoredEvent) =>
-  organises(db, event, event.createdBy) && speaksForUnit(db, event, event.createdBy)
-    ? event.createdBy
-    : undefined;
+/** Takes part in it or could. Others may look at it, and no more. */
+export const belongsTo = (db: Store, event: StoredEvent, userId: string) =>
+  isInside(db, event, userId) ||
+  organises(db, event, userId) ||
+  ticketsOf(db, event._id, userId).length > 0;
+
+/**
+ * Its author, for as long as they look after it. For a unit nobody does so from outside the group while
+ * another of its admins is inside.
+ */
+export function hostOf(db: Store, event: StoredEvent) {
+  const { createdBy, groupIds, teamId } = event;
+  if (!organises(db, event, createdBy) || !speaksForUnit(db, event, createdBy)) return undefined;
+  if (!teamId || isInside(db, event, createdBy)) return createdBy;
+  const successor = successorOf(db, { groupId: groupIds[0], teamId }, createdBy);
+  return successor && isInside(db, event, successor) ? undefined : createdBy;
+}
 
 /** The members of the groups that show it; outside any group those of its unit. */
 export function insidersOf(db: Store, event: StoredEvent) {

@@ -65,11 +65,10 @@ export const removalMethods: MethodHandlers = {
     // First the unit: nobody takes over from its people what they have there.
     db.collaborations.remove(unit._id);
     const events = db.events.find({ groupIds: groupId, removed: false });
-    for (const userId of members) {
-      // Nobody sent the person away: an invitation through another unit still holds, a ticket doesn't.
-      leaveGroup(context, { groupId, teamId, userId });
-      expel(context, events, userId);
-    }
+    // Nobody sent them away: an invitation through another unit still holds, a ticket doesn't. Tickets go
+    // first, so that nobody hears who takes over what they are not going to any more.
+    for (const userId of members) expel(context, events, userId);
+    for (const userId of members) leaveGroup(context, { groupId, teamId, userId });
     const { name } = db.units.require(teamId);
     notify(
       context,

@@ -21,7 +21,7 @@ export function EventsEmptyState({ tab, groupId }: EventsEmptyStateProps) {
     return <TalkingState>{__('system.search_no_results', { search: keyword })}</TalkingState>;
   }
   // There may well be events: the person has chosen not to see them.
-  if (!deepEqual(groupId ? { ...choices, groupIds: [] } : choices, noChoices)) {
+  if (!deepEqual(choices, noChoices)) {
     return <TalkingState>{__('system.no_results')}</TalkingState>;
   }
 

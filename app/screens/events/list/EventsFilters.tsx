@@ -25,7 +25,9 @@ export function EventsFilters({ route }: ScreenProps<'EventsFilters'>) {
   const { choices, change, sheet } = useFilterSheet<EventChoices>({
     applied: { seats, groupIds, unitIds },
     usual: noChoices,
-    onApply: (chosen) => void setChoices(chosen),
+    // A group's own sheet offers no groups, and so leaves those that are chosen elsewhere.
+    onApply: ({ groupIds: chosen, ...others }) =>
+      void setChoices(groupId ? others : { ...others, groupIds: chosen }),
   });
   const { groups, units, isLoading } = useOffer(groupId);
 

@@ -30,8 +30,7 @@ export function EventsSearch({ isLoading, groupId, animatedValue }: EventsSearch
       {...{ isLoading, animatedValue }}
     >
       <FilterAction
-        // In a group's own list the choice of groups does nothing.
-        currentFilters={groupId ? { unitIds } : { groupIds, unitIds }}
+        currentFilters={{ groupIds, unitIds }}
         initialFilters={noChoices}
         marked={!!spots}
         accessibilityLabel={[__('form.filter.title'), spots].filter(Boolean).join(', ')}

@@ -5,11 +5,11 @@ import { act, renderHook } from '@testing-library/react';
 import { serverClient } from '@/api';
 import { StoreProvider } from '@/core/store';
 
-import { eventsFilter, noChoices } from '../slices';
+import { eventsFilter } from '../slices';
 import '../start';
 import { useEventsFilter } from './useEventsFilter';
 
-test('a list is narrowed only by units that can be chosen for it', async () => {
+test('a list is narrowed only by what can be chosen for it', async () => {
   jest.useFakeTimers();
   fakeServer({}, { _id: 'anna', teams: [{ _id: 'own' }] });
   Object.assign(globalThis, { WebSocket: FakeSocket });
@@ -24,14 +24,15 @@ test('a list is narrowed only by units that can be chosen for it', async () => {
     }),
     { wrapper: StoreProvider },
   );
-  act(() => void result.current.setChoices({ ...noChoices, unitIds: ['own', 'of the group'] }));
-  expect(result.current.unitIds).toEqual(['own']);
+  const chosen = { groupIds: ['g2'], unitIds: ['own', 'of the group'] };
+  act(() => void result.current.setChoices(chosen));
+  expect(result.current).toMatchObject({ groupIds: ['g2'], unitIds: ['own'] });
 
   rerender('g1');
   const fields = { sharedWithGroups: [{ team: { _id: 'of the group' } }] };
   act(() =>
     FakeSocket.latest.say({ msg: 'added', collection: 'boardTemplates', id: 'g1', fields }),
   );
-  expect(result.current.unitIds).toEqual(['of the group']);
+  expect(result.current).toMatchObject({ groupIds: [], unitIds: ['of the group'] });
   serverClient.disconnect();
 });
