@@ -59,8 +59,8 @@ test('a long title stands whole between its buttons on a narrow phone', async ({
     const boxes = await Promise.all(row.map((each) => each.boundingBox()));
     return boxes.flatMap((box) => (box ? [box.x, box.x + box.width] : []));
   };
-  const isWhole = () =>
-    title.evaluate(
+  const isWhole = (heading = title) =>
+    heading.evaluate(
       ({ scrollWidth, clientWidth, scrollHeight, clientHeight }) =>
         scrollWidth <= clientWidth && scrollHeight <= clientHeight,
     );
@@ -72,4 +72,9 @@ test('a long title stands whole between its buttons on a narrow phone', async ({
     expect(found).toEqual(found.toSorted((a, b) => a - b));
     expect(await isWhole()).toBe(true);
   }).toPass();
+
+  // A large title has the least room beside three buttons.
+  await actAs(stage.socketUrl, 'Anna Berg', (anna) => anna.call('user.setLocale', 'sv'));
+  await open(page, '/messages');
+  await expect.poll(() => isWhole(page.getByRole('heading', { name: 'Meddelanden' }))).toBe(true);
 });

@@ -31,7 +31,7 @@ export const englishPermissions = permissionTexts({
 /** The other languages, by code. */
 export const translatedPermissions = {
   nb: permissionTexts({
-    calendar: 'Tuvo legger arrangementer og oppdrag som du velger, inn i kalenderen din.',
+    calendar: 'Tuvo legger arrangementer og forespørsler som du velger, inn i kalenderen din.',
     camera: 'Tuvo bruker kameraet til å ta bilder og skanne billetter.',
     contacts: 'Tuvo viser kontaktene dine, så du kan velge hvem du vil invitere.',
     location: 'Tuvo bruker posisjonen din til å finne grupper og arrangementer i nærheten.',
@@ -40,7 +40,7 @@ export const translatedPermissions = {
     savedPhotos: 'Tuvo lagrer bildene du vil beholde fra samtalene dine.',
   }),
   sv: permissionTexts({
-    calendar: 'Tuvo lägger till evenemang och uppdrag som du väljer i din kalender.',
+    calendar: 'Tuvo lägger till evenemang och förfrågningar som du väljer i din kalender.',
     camera: 'Tuvo använder kameran för att ta bilder och skanna biljetter.',
     contacts: 'Tuvo visar dina kontakter så att du kan välja vem du vill bjuda in.',
     location: 'Tuvo använder din position för att hitta grupper och evenemang nära dig.',
@@ -49,23 +49,22 @@ export const translatedPermissions = {
     savedPhotos: 'Tuvo sparar bilderna du vill behålla från dina chattar.',
   }),
   da: permissionTexts({
-    calendar: 'Tuvo føjer de begivenheder og opgaver, du vælger, til din kalender.',
+    calendar: 'Tuvo føjer de arrangementer og forespørgsler, du vælger, til din kalender.',
     camera: 'Tuvo bruger kameraet til at tage billeder og scanne billetter.',
     contacts: 'Tuvo viser dine kontakter, så du kan vælge, hvem du vil invitere.',
-    location: 'Tuvo bruger din placering til at finde grupper og begivenheder i nærheden.',
+    location: 'Tuvo bruger din placering til at finde grupper og arrangementer i nærheden.',
     motion: 'Tuvo mærker, når du ryster telefonen.',
     photos: 'Tuvo bruger de billeder, du vælger, til profiler, forsider og beskeder.',
     savedPhotos: 'Tuvo gemmer de billeder, du vil beholde fra dine chats.',
   }),
   de: permissionTexts({
     calendar:
-      'Tuvo trägt die Veranstaltungen und Hilfsanfragen, die du auswählst, in deinen Kalender ein.',
+      'Tuvo trägt die Veranstaltungen und Anfragen, die Sie auswählen, in Ihren Kalender ein.',
     camera: 'Tuvo nutzt die Kamera, um Fotos aufzunehmen und Tickets zu scannen.',
-    contacts: 'Tuvo zeigt deine Kontakte, damit du auswählen kannst, wen du einlädst.',
-    location:
-      'Tuvo nutzt deinen Standort, um Gruppen und Veranstaltungen in deiner Nähe zu finden.',
-    motion: 'Tuvo merkt, wenn du das Telefon schüttelst.',
-    photos: 'Tuvo nutzt die Fotos, die du für Profile, Titelbilder und Nachrichten auswählst.',
-    savedPhotos: 'Tuvo speichert die Bilder, die du aus deinen Chats behalten möchtest.',
+    contacts: 'Tuvo zeigt Ihre Kontakte, damit Sie auswählen können, wen Sie einladen.',
+    location: 'Tuvo nutzt Ihren Standort, um Gruppen und Veranstaltungen in Ihrer Nähe zu finden.',
+    motion: 'Tuvo merkt, wenn Sie das Telefon schütteln.',
+    photos: 'Tuvo nutzt die Fotos, die Sie für Profile, Titelbilder und Nachrichten auswählen.',
+    savedPhotos: 'Tuvo speichert die Bilder, die Sie aus Ihren Chats behalten möchten.',
   }),
 };

@@ -8,4 +8,4 @@ interface Fit {
 }
 
 /** Properties of a text with `numberOfLines` that shrinks a little before it is cut. */
-export const useFit = (): Fit => ({ adjustsFontSizeToFit: true, minimumFontScale: 0.75 });
+export const useFit = (): Fit => ({ adjustsFontSizeToFit: true, minimumFontScale: 0.7 });

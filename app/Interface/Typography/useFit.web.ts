@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from 'react';
 import type { Text } from 'react-native';
 
-const SCALES = [0.95, 0.9, 0.85, 0.8, 0.75];
+const SCALES = [0.95, 0.9, 0.85, 0.8, 0.75, 0.7];
 /** A browser tells widths in whole pixels, but cuts a text for a fraction of one. */
 const SLACK = 0.98;
 

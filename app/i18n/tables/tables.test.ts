@@ -3,6 +3,7 @@ import { join } from 'node:path';
 
 import { availableLocales, translations, type Table } from '.';
 import { formatMessage, parseMessage, type MessagePart } from '../message';
+import { translatedPermissions } from '../permissionTexts';
 import { en } from './en';
 
 /** What a language does its own way, kept in exceptions/<language>.json. */
@@ -101,4 +102,11 @@ describe.each(folders)('table %s', (language) => {
     const copies = keysWhere((text, englishText) => text === englishText);
     expectExactly(copies, exceptions.sameAsEnglish);
   });
+});
+
+it('says "Sie" in German, also where iOS asks for a permission', () => {
+  const texts = Object.entries({ ...translations.de?.(), ...translatedPermissions.de });
+  const informal = texts.filter(([, text]) => /\b(du|dich|dir|dein\w*)\b/i.test(text));
+  // One friend to another.
+  expect(informal.map(([key]) => key)).toEqual(['onboarding.chat.text2.line2']);
 });
