@@ -2,6 +2,7 @@ import type { Browser, Locator, Page } from '@playwright/test';
 
 import { Resvg } from '@resvg/resvg-js';
 
+import type { Stage } from '../scripts/lib/stage';
 import { demoId } from '../server/demo/ids';
 import { randomId } from '../server/lib/secrets';
 import { button, expect, logIn, test } from './support';
@@ -121,23 +122,37 @@ test('a text that waits in a closed tab shows in the other, and is sent by it, o
   await expect(shown(other, 'Not sent')).toHaveCount(0);
 });
 
+const numbered = (count: number, text: string) =>
+  Array.from({ length: count }, (_, index) => `${index + 1} ${text}`);
+
+const write = (stage: Stage, author: string, texts: string[]) =>
+  actAs(stage.socketUrl, author, async (client) => {
+    for (const text of texts) {
+      await client.call('message.create2', demoId('C1'), { text }, randomId());
+    }
+  });
+
+test('whoever scrolls to the top of a chat gets its older messages', async ({ page, stage }) => {
+  await write(stage, 'Kari Nordmann', numbered(100, 'short'));
+  await logIn(page);
+  await openChat(page, 'C1');
+  await expect(shown(page, '100 short').last()).toBeVisible();
+  await page.mouse.move(200, 300);
+  await expect(async () => {
+    await page.mouse.wheel(0, -20_000);
+    await expect(shown(page, '1 short')).toBeAttached({ timeout: 100 });
+  }).toPass();
+});
+
 test('a chat keeps its long messages when many short ones come, and goes to what one sends', async ({
   page,
   stage,
 }) => {
-  const write = (author: string, texts: string[]) =>
-    actAs(stage.socketUrl, author, async (client) => {
-      for (const text of texts) {
-        await client.call('message.create2', demoId('C1'), { text }, randomId());
-      }
-    });
-  const numbered = (count: number, text: string) =>
-    Array.from({ length: count }, (_, index) => `${index + 1} ${text}`);
-  await write('Kari Nordmann', numbered(8, 'and so on'.repeat(100)));
+  await write(stage, 'Kari Nordmann', numbered(8, 'and so on'.repeat(100)));
   await logIn(page);
   await openChat(page, 'C1');
   await expect(shown(page, /^8 and so on/).last()).toBeVisible();
-  await write('Kari Nordmann', numbered(16, 'short'));
+  await write(stage, 'Kari Nordmann', numbered(16, 'short'));
   await expect(shown(page, '16 short').last()).toBeVisible();
 
   const oldest = shown(page, /^1 and so on/);
@@ -147,7 +162,7 @@ test('a chat keeps its long messages when many short ones come, and goes to what
     await expect(oldest).toBeInViewport({ timeout: 100 });
   }).toPass();
 
-  await write('Anna Berg', ['From my phone']);
+  await write(stage, 'Anna Berg', ['From my phone']);
   await expect(page.getByText('From my phone')).toBeAttached();
   await expect(oldest).toBeInViewport();
 

@@ -1,4 +1,4 @@
-import { Children } from 'react';
+import { Children, useEffect, useRef } from 'react';
 import {
   InteractionManager,
   type NativeScrollEvent,
@@ -33,13 +33,34 @@ export const noScrollAnchor: object | undefined = { overflowAnchor: 'none' };
  * The library would turn the list and each row upside down, and a screen reader would meet the last
  * row first. Here the rows stand in the page as one sees them, and the browser counts from the bottom.
  */
-function UpwardScroller({ style, onScroll, children, ...props }: ScrollViewProps) {
+function UpwardScroller({
+  style,
+  onScroll,
+  onContentSizeChange,
+  children,
+  ...props
+}: ScrollViewProps) {
+  const size = useRef<[width: number, height: number]>(undefined);
+  // The list only asks for older rows once it has counted its own as drawn. It counts them after a scroll
+  // and asks at the next one, which never comes at the end. Hearing of the size again, it asks at once.
+  useEffect(() => {
+    if (size.current) onContentSizeChange?.(...size.current);
+  });
+
   function onScrollUp({ nativeEvent, ...event }: NativeSyntheticEvent<NativeScrollEvent>) {
     const { x, y } = nativeEvent.contentOffset;
     onScroll?.({ ...event, nativeEvent: { ...nativeEvent, contentOffset: { x, y: -y } } });
   }
   return (
-    <ScrollView {...props} style={[style, bottomUp]} onScroll={onScrollUp}>
+    <ScrollView
+      {...props}
+      style={[style, bottomUp]}
+      onScroll={onScrollUp}
+      onContentSizeChange={(...newSize) => {
+        size.current = newSize;
+        onContentSizeChange?.(...newSize);
+      }}
+    >
       {Children.toArray(children).reverse()}
     </ScrollView>
   );
@@ -54,5 +75,6 @@ const bottomUp = { flexDirection: 'column-reverse' } as const;
 export const upwards = {
   disableVirtualization: true,
   initialNumToRender: Infinity,
+  maxToRenderPerBatch: Infinity,
   renderScrollComponent: (props: ScrollViewProps) => <UpwardScroller {...props} />,
 };

@@ -48,16 +48,18 @@ function joinPending(
   return [...stillThere, ...own.filter(({ _id }) => !find(others, _id) && !find(before, _id))];
 }
 
-/** What people have written counts in every tab. All else each tab loads for itself. */
+/** What people have written counts in every tab, and so does that a chat is gone. All else each tab loads. */
 function joinChats(own: Chats, others: Chats, before: Chats): Chats {
-  const joined = { ...others, ...own };
-  for (const [key, chat] of Object.entries(others)) {
-    const [mine, last] = [own[key], before[key]];
+  const joined: Chats = {};
+  for (const key of Object.keys({ ...others, ...own })) {
+    const [mine, theirs, last] = [own[key], others[key], before[key]];
+    const isGone = mine ? !theirs && mine === last : !!last;
+    if (isGone) continue;
     joined[key] = {
-      ...chat,
+      ...theirs,
       ...mine,
-      input: mine?.input === last?.input ? chat.input : mine?.input,
-      pending: joinPending(mine?.pending, chat.pending, last?.pending),
+      input: mine?.input === last?.input ? theirs?.input : mine?.input,
+      pending: joinPending(mine?.pending, theirs?.pending, last?.pending),
     };
   }
   return joined;

@@ -181,11 +181,17 @@ test('a picture that is taken back while it is uploaded is not sent', async () =
 test.each([
   ['one is added in each', 'a', 'ab', 'ac', 'acb'],
   ['one is taken back here', 'ab', 'b', 'abc', 'bc'],
-  ['one has arrived there', 'ab', 'abc', 'b', 'bc'],
-])('of the texts that wait in two tabs none is lost and none comes back when %s', (...lists) => {
-  const [before, own, others, expected] = lists.slice(1).map((ids) => {
-    const pending = [...ids].map((_id) => ({ _id, text: _id, createdAt: new Date(0) }));
-    return { [THREAD]: { pending } };
-  }) as Record<string, Chat>[];
-  expect(chats.join?.(own!, others!, before!)).toMatchObject(expected!);
-});
+  ['one has gone there', 'ab', 'abc', 'b', 'bc'],
+])(
+  'of the chats and waiting texts of two tabs none is lost and none comes back when %s',
+  (...lists) => {
+    const chat: Chat = {};
+    const [before, own, others, expected] = lists.slice(1).map((ids) => {
+      const pending = [...ids].map((_id) => ({ _id, text: _id, createdAt: new Date(0) }));
+      return { [THREAD]: { pending }, ...Object.fromEntries([...ids].map((id) => [id, chat])) };
+    }) as Record<string, Chat>[];
+    const joined = chats.join?.(own!, others!, before!) as Record<string, Chat>;
+    expect(joined[THREAD]).toMatchObject(expected![THREAD]!);
+    expect(Object.keys(joined).sort()).toEqual(Object.keys(expected!).sort());
+  },
+);

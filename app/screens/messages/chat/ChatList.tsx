@@ -43,12 +43,14 @@ export function ChatList({ title, messages, groupId, isLoading, loadOlder }: Cha
       renderItem={({ item, index }) => {
         const older = messages[index + 1];
         const newer = messages[index - 1];
+        // While older ones are still to come, the oldest has no day and name over it: they would go again
+        // with the next page, and the text under them would jump.
         return (
           <ChatRow
             message={item}
             isOwn={item.from === userId}
-            startsDay={!older || !isSameDay(older.createdAt, item.createdAt)}
-            startsRun={older?.from !== item.from}
+            startsDay={older ? !isSameDay(older.createdAt, item.createdAt) : !loadOlder}
+            startsRun={older ? older.from !== item.from : !loadOlder}
             endsRun={newer?.from !== item.from}
             isNew={item.createdAt > openedAt}
             groupId={groupId}

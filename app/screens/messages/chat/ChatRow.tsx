@@ -22,7 +22,7 @@ import type { ChatMessage } from './useChat';
 export interface ChatRowProps {
   message: ChatMessage;
   isOwn: boolean;
-  /** The oldest loaded message of its day. */
+  /** The first message of its day. */
   startsDay: boolean;
   /** The first and the last of several messages in a row by one person. */
   startsRun: boolean;
