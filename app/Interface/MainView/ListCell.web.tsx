@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef } from 'react';
-import { type CellRendererProps, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { type CellRendererProps, type LayoutChangeEvent, View } from 'react-native';
 
 type OnLayout = CellRendererProps<unknown>['onLayout'];
 
@@ -15,7 +15,6 @@ const observer = new ResizeObserver((entries) => {
 });
 
 const column = { display: 'flex', flexDirection: 'column' } as const;
-const onItsHead = { transform: 'scaleY(-1)' };
 
 /**
  * A list draws all its cells again for each row that comes or goes, so they are bare elements.
@@ -34,12 +33,11 @@ export function ListCell({ index, style, onLayout, children }: CellRendererProps
     return () => observer.unobserve(cell);
   }, [index, onLayout]);
 
-  // Only the cells of horizontal and inverted lists have a style.
-  const { flexDirection, transform } = StyleSheet.flatten(style) ?? {};
-  if (flexDirection?.startsWith('row')) return <View {...{ style, onLayout }}>{children}</View>;
+  // Only the cells of horizontal lists have a style.
+  if (style) return <View {...{ style, onLayout }}>{children}</View>;
 
   return (
-    <div ref={place} style={transform ? onItsHead : undefined}>
+    <div ref={place}>
       <div style={column}>{children}</div>
     </div>
   );
