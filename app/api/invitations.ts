@@ -26,7 +26,6 @@ export const revokeInvitation = ({ call, success, error, reload }: Revocation) =
     success,
     error(failure) {
       const hasJoined = errorCode(failure) === ErrorCode.CONFLICT;
-      if (hasJoined) void DataFetch.reload(...reload);
       Snackbar.add({ body: hasJoined ? __('alert.already_joined') : error, variant: 'Error' });
     },
     reload,

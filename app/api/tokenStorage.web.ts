@@ -7,7 +7,7 @@ const storage = openStorage('secure');
 
 export const tokenStorage: TokenStorage = {
   read: async () => storage.get(KEY) ?? null,
-  write: async (token) => (token ? storage.set(KEY, token) : storage.remove(KEY)),
+  write: async (token) => void (token ? storage.set(KEY, token) : storage.remove(KEY)),
 };
 
 /** Tells of a login or logout in another tab, until the result is called. */

@@ -3,7 +3,8 @@ import { createEmitter } from './createEmitter';
 /** Texts that outlive the app's process. It answers at once and never throws. */
 export interface KeyValueStore {
   get(key: string): string | undefined;
-  set(key: string, value: string): void;
+  /** Answers whether there was room for it. */
+  set(key: string, value: string): boolean;
   remove(key: string): void;
   keys(): string[];
   /**

@@ -35,8 +35,9 @@ export const newBuild = {
     try {
       const left = sessionStorage.getItem(LEFT) ?? '';
       const own = scriptsOf(document);
+      if (left.includes(own)) return false;
       sessionStorage.setItem(LEFT, `${left} ${own}`);
-      return !left.includes(own);
+      return true;
     } catch {
       return false;
     }

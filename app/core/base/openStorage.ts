@@ -12,9 +12,11 @@ export function openStorage(name: string): KeyValueStore {
     set(key, value) {
       try {
         file.set(key, value);
+        return true;
       } catch (error) {
         VerboseLog.warn('Storage', `Could not write "${key}"`, error);
         storageIsFull.emit();
+        return false;
       }
     },
     remove: (key) => void file.remove(key),

@@ -13,9 +13,11 @@ export function openStorage(name: string): KeyValueStore {
     set(key, value) {
       try {
         localStorage.setItem(prefix + key, value);
+        return true;
       } catch (error) {
         VerboseLog.warn('Storage', `Could not write "${key}"`, error);
         storageIsFull.emit();
+        return false;
       }
     },
     remove: (key) => localStorage.removeItem(prefix + key),

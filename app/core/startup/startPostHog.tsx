@@ -8,7 +8,10 @@ export async function startPostHog(key: string, host: string | undefined, server
   const storage = openStorage('analytics');
   const client = new PostHog(key, {
     host,
-    customStorage: { getItem: (name) => storage.get(name) ?? null, setItem: storage.set },
+    customStorage: {
+      getItem: (name) => storage.get(name) ?? null,
+      setItem: (name, value) => void storage.set(name, value),
+    },
     // Only `Tracking` knows whether the person has consented.
     captureAppLifecycleEvents: false,
   });

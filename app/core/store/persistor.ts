@@ -62,11 +62,15 @@ function flush() {
   timer = undefined;
   if (!isStoring || appStore.getState() === purged) return;
 
-  const before = written;
-  written = slicesByKey();
-  for (const key of Object.keys(before)) if (!(key in written)) storage.remove(key);
-  for (const [key, slice] of Object.entries(written)) {
-    if (slice !== before[key]) storage.set(key, JSON.stringify(slice, markDate));
+  const slices = slicesByKey();
+  for (const key of Object.keys(written)) {
+    if (key in slices) continue;
+    storage.remove(key);
+    delete written[key];
+  }
+  for (const [key, slice] of Object.entries(slices)) {
+    if (slice === written[key]) continue;
+    if (storage.set(key, JSON.stringify(slice, markDate))) written[key] = slice;
   }
 }
 
@@ -106,12 +110,14 @@ export const persistor = {
     wasFound = keys.length > 0;
     isStoring = true;
     restoreSlices({ ...Object.fromEntries(own), ...Object(together) });
-    written = slicesByKey();
-    for (const key of keys) if (!(key in written)) storage.remove(key);
-    if (together) {
-      written = {};
-      flush();
+    const slices = slicesByKey();
+    written = {};
+    for (const key of keys) {
+      if (!(key in slices)) storage.remove(key);
+      else if (!together) written[key] = slices[key];
     }
+    // Also what nobody changes for long: when the app was first started counts at later starts.
+    flush();
 
     const unsubscribe = appStore.subscribe(() => {
       timer ??= setTimeout(flush, WRITE_INTERVAL);

@@ -112,6 +112,22 @@ describe('the stored state', () => {
     expect(drafts.select(getState()).note).toBe('kept');
   });
 
+  test('holds from the first start on when that was', () => {
+    expect(stored('avatarCheck')).toBe(String(getState().avatarCheck));
+  });
+
+  test('is whole again once there is room again', () => {
+    const write = jest.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+      throw new DOMException('Full', 'QuotaExceededError');
+    });
+    dispatch(drafts.actions.write('unsent'));
+    persistor.flush();
+    write.mockRestore();
+    dispatch(style.actions.write('other'));
+    persistor.flush();
+    expect(stored('drafts')).toContain('unsent');
+  });
+
   test('stays away after a purge until something changes, and then is back whole', () => {
     writeAll('kept');
     persistor.flush();

@@ -13,7 +13,6 @@ import {
   type Confirmation,
   confirmDestructive,
   confirmStep,
-  DataFetch,
   ErrorAlert,
   errorCode,
   logFailure,
@@ -101,7 +100,6 @@ function explainCheckIn(failure: unknown) {
   const isUsed = isUsedPass(failure);
   const body = __(isUsed ? 'events.check_in.used' : 'events.server_actions.checking.error');
   Snackbar.add({ body, variant: 'Error' });
-  if (isUsed) void DataFetch.reload('Event.Participants.List');
 }
 
 /**

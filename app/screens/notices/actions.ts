@@ -4,7 +4,7 @@ import { Cloudinary, DataFetch, ErrorAlert, promiseOnline, runAction, serverClie
 import { __ } from '@/i18n';
 import { askWhetherToNotify } from '@/Interface/Overlays';
 
-import { allLists, currentLists, noticesArchive } from './data';
+import { allLists, currentLists } from './data';
 
 /** A stored picture, or the address of one that is still on the device. */
 type Picture = UploadedImage | string | null;
@@ -31,8 +31,8 @@ interface NoticeChange {
  */
 export const noticeServerActions = {
   /** Without a group the post goes to the units alone. Answers its id. */
-  async create(seed: string, groupId: string | null, { image, ...fields }: NewNotice) {
-    const noticeId = await runAction({
+  create: (seed: string, groupId: string | null, { image, ...fields }: NewNotice) =>
+    runAction({
       call: async () =>
         serverClient.create(seed, 'v2:notices.create', {
           groupId,
@@ -40,16 +40,14 @@ export const noticeServerActions = {
           image: image ? await Cloudinary.upload(image) : undefined,
         }),
       error: ErrorAlert,
-    });
-    void DataFetch.reload(...currentLists);
-    return noticeId;
-  },
+      reload: currentLists,
+    }),
 
   async update(noticeId: string, { image, ...fields }: NoticeChange) {
     const notify = await promiseOnline(() => askWhetherToNotify());
     if (notify === undefined) return undefined;
 
-    const updated = await runAction({
+    return runAction({
       call: async () =>
         serverClient.call('v2:notices.update', {
           noticeId,
@@ -59,24 +57,24 @@ export const noticeServerActions = {
         }),
       success: __('groups.post_edited'),
       error: __('notices.server_actions.update.error'),
+      reload: allLists,
     });
-    void DataFetch.reload(...allLists);
-    return updated;
   },
 
   /** Moves the post to the person's own archive. */
-  async hide(noticeId: string) {
-    const hidden = await runAction({
-      call: () => serverClient.call('v2:notices.hide', { noticeId }),
+  hide: (noticeId: string) =>
+    runAction({
+      async call() {
+        const hidden = await serverClient.call('v2:notices.hide', { noticeId });
+        for (const list of currentLists) DataFetch.removeItem(list, noticeId);
+        return hidden;
+      },
       error: ErrorAlert,
-    });
-    for (const list of currentLists) DataFetch.removeItem(list, noticeId);
-    void DataFetch.reload(noticesArchive);
-    return hidden;
-  },
+      reload: allLists,
+    }),
 
-  async remove(noticeId: string) {
-    const removed = await runAction({
+  remove: (noticeId: string) =>
+    runAction({
       confirm: {
         title: __('system.delete_post'),
         body: __('notices.server_actions.remove.confirm_description'),
@@ -85,8 +83,6 @@ export const noticeServerActions = {
       call: () => serverClient.call('v2:notices.delete', { noticeId }),
       success: __('notices.server_actions.remove.success'),
       error: __('notices.server_actions.remove.error'),
-    });
-    if (removed) void DataFetch.reload(...allLists);
-    return removed;
-  },
+      reload: allLists,
+    }),
 };

@@ -7,9 +7,10 @@ import { renderHook } from '@testing-library/react';
 import type { ContextType, ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
-import { CallError, Network, useDataFetch } from '@/api';
+import { alreadyTold, CallError, Network, useDataFetch } from '@/api';
 import { appStore, coreStateActions } from '@/core/store';
 
+import { noticeServerActions } from './actions';
 import { CardNotice } from './card/CardNotice';
 import { hasEntries, lacksAudience, noticeCreate, type NoticeDraft } from './create/draft';
 import { noticesList } from './data';
@@ -130,6 +131,20 @@ describe('the post screen’s data', () => {
     act(() => void shown.current.reload());
     await pass(1000);
     expect(shown.current).toMatchObject({ isLoading: false, notice: undefined });
+  });
+
+  test('a post that is gone leaves the list with the first refusal', async () => {
+    const list = jest.fn(() => ({ items: [post], total: 1 }));
+    const gone = () => {
+      list.mockReturnValue({ items: [], total: 0 });
+      throw new CallError({ error: 404, reason: 'Not found' });
+    };
+    fakeServer({ 'v2:notices.list': list, 'v2:notices.hide': gone });
+    const shown = renderHook(() => useDataFetch(noticesList, {}), { wrapper }).result;
+    await pass(1000);
+    act(() => void noticeServerActions.hide('n1').catch(alreadyTold));
+    await pass(1000);
+    expect(shown.current.data).toEqual([]);
   });
 
   test('marks as seen what was left before the server had answered', async () => {
