@@ -131,7 +131,7 @@ export interface Item {
     href: string;
   };
   createdBy: string;
-  /** For whoever sees it only to look after the place, since its author has blocked them. */
+  /** Its author has blocked them: they add and change nothing there, and delete at most. */
   isReadOnly?: boolean;
 }
 

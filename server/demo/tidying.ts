@@ -1,4 +1,5 @@
 import type { UploadedImage } from '@protocol';
+import { RequestStatus } from '@protocol/constants';
 import type { Context } from '../context';
 import { partsOfAddress } from '../lib/pictures';
 import { isObject, isSame } from '../lib/values';
@@ -8,7 +9,8 @@ const NAMES = ['name', 'title', 'firstname', 'lastname'];
 
 /**
  * Once over all that a data file holds, since older ones were written with less care: names come into
- * one line, and the sizes of the pictures that records show are noted.
+ * one line, the sizes of the pictures that records show are noted, and work that somebody had registered
+ * alone and deleted loses its hours too.
  */
 export function tidyRecords({ db }: Context) {
   function tidied(value: unknown, field = ''): unknown {
@@ -21,6 +23,10 @@ export function tidyRecords({ db }: Context) {
     if (secure_url) db.pictures.put({ _id: partsOfAddress(secure_url).name, width, height });
     return Object.fromEntries(Object.entries(value).map(([key, each]) => [key, tidied(each, key)]));
   }
+
+  const deletedWork = { status: RequestStatus.REMOVED, allowSelfRegistration: true };
+  for (const { _id: requestId } of db.requests.find(deletedWork))
+    db.offers.removeAll({ requestId });
 
   const named = [db.users, db.tempUsers, db.organisations, db.units, db.groups, db.invites];
   const written = [db.notices, db.comments, db.requests, db.series, db.events, db.tickets];

@@ -189,7 +189,7 @@ test.each<Row>([
 /** In G1 and G4, by P1. Birger is a guest, known by his number. */
 const breakfast = { eventId: demoId('E34') };
 
-const withEvent = (person: TestClient, commentMsgId: string): Deeds => ({
+const withEvent = (person: TestClient, commentMsgId: string, ownId: string): Deeds => ({
   read: () => person.call('v2:events.single', breakfast),
   'see who comes': () => person.call('v2:events.listParticipants', breakfast),
   comment: () =>
@@ -198,6 +198,7 @@ const withEvent = (person: TestClient, commentMsgId: string): Deeds => ({
       itemId: breakfast.eventId,
       message: 'Hi',
     }),
+  'rewrite a comment': () => person.call('comments.update', { commentMsgId: ownId, message: 'Ho' }),
   'call the guests': async () => {
     const guests = await person.call('v2:events.listParticipants', { ...breakfast, pageSize: 0 });
     if (!JSON.stringify(guests).includes('+4740000096')) throw new Error('No numbers');
@@ -210,9 +211,9 @@ const withEvent = (person: TestClient, commentMsgId: string): Deeds => ({
   delete: () => person.call('v2:events.delete', breakfast),
 });
 
-const takingPart = 'read, see who comes, comment';
+const takingPart = 'read, see who comes, comment, rewrite a comment';
 const organising =
-  'read, see who comes, comment, call the guests, delete P7’s comment, rename, take people off, cancel, delete';
+  'read, see who comes, comment, rewrite a comment, call the guests, delete P7’s comment, rename, take people off, cancel, delete';
 
 test.each<Row>([
   ['P1', 'its author', '', organising],
@@ -223,7 +224,7 @@ test.each<Row>([
     'Anna',
     'an owner whom both block',
     'P1 blocks Anna, P7 blocks Anna',
-    organising.replace('comment, ', ''),
+    organising.replace('comment, rewrite a comment, ', ''),
   ],
   ['P48', 'a member', '', takingPart],
   ['Omar', 'going, and gone from its group', 'Omar leaves G1', takingPart],
@@ -236,8 +237,10 @@ test.each<Row>([
   server.write(({ db }) => db.events.update(breakfast.eventId, fields));
   const comment = { itemType: 'Events', itemId: breakfast.eventId, message: 'Hello' } as const;
   const commentMsgId = await (await server.logIn('P7')).call('v2:comments.create', comment);
+  const person = await server.logIn(name);
+  const ownId = await person.call('v2:comments.create', comment);
   await happen(server, before);
-  expect(await whatWorks(withEvent(await server.logIn(name), commentMsgId))).toBe(may);
+  expect(await whatWorks(withEvent(person, commentMsgId, ownId))).toBe(may);
 });
 
 const harbour = { groupId: demoId('G1'), teamId: demoId('T1') };

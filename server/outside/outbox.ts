@@ -32,6 +32,6 @@ export function send<Kind extends keyof Letters>(
 ) {
   db.afterCommit(() => {
     const letters: Outbox[Kind] = outbox[kind];
-    if (letters.unshift({ ...letter, at: now }) > KEPT_OF_A_KIND) letters.pop();
+    if (letters.unshift(Object.assign(letter, { at: now })) > KEPT_OF_A_KIND) letters.pop();
   });
 }

@@ -42,6 +42,7 @@ export const events: Feature = {
         if (!role) return undefined;
         return {
           createdBy: event.createdBy,
+          isReadOnly: role.isReadOnly,
           comments: {
             canView: role.canReadComments,
             canWrite: role.canComment,

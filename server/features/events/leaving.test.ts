@@ -67,6 +67,16 @@ test.each(Object.entries(waysOut))(
   },
 );
 
+test('whoever takes over an event hears of it across a block', async () => {
+  const server = await startTestServer();
+  const { db } = server.context();
+  const heirId = db.groupOwners.find({ groupId: G1 })[0]?.userId;
+  expect(heirId).toBe(demoId('Anna'));
+  await (await server.logIn('Anna')).call('user.block', demoId('P1'));
+  await waysOut['who leaves'](server);
+  expect(await newsOf(server, 'Anna')).toContainEqual(expect.stringMatching('You have taken over'));
+});
+
 test('a series of a unit goes on under its next admin, without a word', async () => {
   const server = await startTestServer();
   const { db } = server.context();

@@ -3,7 +3,7 @@ import type { Context, Feature } from '../../context';
 import type { Translated } from '../../lib/language';
 import type { Store, StoredEvent } from '../../store';
 import { successorOf } from '../groups';
-import { notify } from '../notifications';
+import { inform, notify } from '../notifications';
 import { eventNews, tellConcerned, tellOfEnd } from './news';
 import { belongsTo, endOf, groupsOfEvent, hostOf, isInside, organises, ticketsOf } from './rights';
 
@@ -48,15 +48,15 @@ function passOn(context: Context, events: StoredEvent[], userId: string, place: 
   const passedOn = events
     .filter((event) => event.createdBy === userId && !hostOf(db, event))
     .filter((event) => event.repeat || (!event.isCancelled && endOf(event) > now))
-    .map((event) => replaceHost(context, event));
+    .map((event) => replaceHost(context, event))
+    .filter(({ createdBy }) => createdBy !== userId);
   for (const heirId of new Set(passedOn.map(({ createdBy }) => createdBy))) {
     const theirs = passedOn.filter(({ createdBy }) => createdBy === heirId);
     const names = theirs.map(({ name }) => name).join(', ');
     const [itemId, ...others] = theirs.map(({ _id }) => _id);
     const isOne = itemId !== undefined && others.length === 0;
-    notify(context, [heirId], {
+    inform(context, heirId, {
       kind: 'event',
-      fromUserId: userId,
       title: place,
       body: (locale) => `${takenOver[locale]}: ${names}`,
       href: isOne ? `/events/${itemId}` : '/events',

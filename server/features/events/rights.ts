@@ -96,7 +96,8 @@ export function roleAt(db: Store, event: StoredEvent, userId: string) {
   const isInsider = isInside(db, event, userId, showing);
   const belongs = isOrganiser || isInsider || ticketsOf(db, _id, userId).length > 0;
 
-  const isShunned = event.teamId === null && hasBlocked(db, event.createdBy, userId);
+  /** Nobody writes under what somebody hosts who has blocked them. */
+  const isReadOnly = event.teamId === null && hasBlocked(db, event.createdBy, userId);
 
   // An event of a group opens for whoever has its link.
   if (!belongs && showing.length === 0) return undefined;
@@ -106,8 +107,8 @@ export function roleAt(db: Store, event: StoredEvent, userId: string) {
     mayJoin: isOrganiser || isInsider,
     canListAttendees: isOrganiser || (belongs && event.showParticipants),
     canReadComments: belongs && event.commentsEnabled,
-    /** Nobody writes under what somebody hosts who has blocked them. */
-    canComment: belongs && event.commentsEnabled && !isShunned,
+    canComment: belongs && event.commentsEnabled && !isReadOnly,
+    isReadOnly,
   };
 }
 
@@ -145,7 +146,7 @@ export function requireOrganised(context: UserContext, eventId: string) {
 
 const coming = (context: Context, events: StoredEvent[], userId: string) =>
   [...new Set(events)]
-    .filter((event) => roleAt(context.db, event, userId) && !hasPassed(context, endOf(event)))
+    .filter((event) => !hasPassed(context, endOf(event)) && roleAt(context.db, event, userId))
     .sort(by(({ startDate }) => startDate.getTime()));
 
 /** Not over yet, earliest first: of a person's groups that have events on and their units, or of one group. */

@@ -1,6 +1,6 @@
 import type { Feature } from '../../context';
 import type { Translated } from '../../lib/language';
-import { addInboxItem, type News, push } from '../notifications';
+import { inform } from '../notifications';
 
 const leadsGroup: Translated = {
   en: 'The last owner has left. You lead the group now.',
@@ -17,14 +17,14 @@ const leadsUnit: Translated = {
   de: 'Der letzte Administrator hat die Gemeinschaft verlassen. Jetzt leiten Sie sie.',
 };
 
-/** Nobody else speaks here, so that no block and no deleted account keeps it from the heir. */
 export const tellHeir: NonNullable<Feature['on']>['tookOver'] = (context, { userId, ...place }) => {
   const { db } = context;
-  const news: News =
+  inform(
+    context,
+    userId,
     'groupId' in place
       ? {
           kind: 'membership',
-          fromUserId: userId,
           title: db.groups.require(place.groupId).title,
           body: (locale) => leadsGroup[locale],
           href: `/groups/${place.groupId}`,
@@ -32,11 +32,10 @@ export const tellHeir: NonNullable<Feature['on']>['tookOver'] = (context, { user
         }
       : {
           kind: 'membership',
-          fromUserId: userId,
           fromTeamId: place.teamId,
           title: db.units.require(place.teamId).name,
           body: (locale) => leadsUnit[locale],
           href: `/units/${place.teamId}`,
-        };
-  push(context, userId, news, addInboxItem(context, userId, news)._id);
+        },
+  );
 };

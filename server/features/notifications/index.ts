@@ -9,7 +9,7 @@ import { isBlockedBetween } from '../accounts';
 import { sightOf } from '../items';
 import { shortUnit } from '../units';
 
-export { addInboxItem, type News, notify, push, sendSms, withdrawNews } from './notify';
+export { addInboxItem, inform, type News, notify, push, sendSms, withdrawNews } from './notify';
 
 /** Unread news goes with the right to see what it is about. */
 function shownTo(context: UserContext) {

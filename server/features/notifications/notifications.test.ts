@@ -73,6 +73,17 @@ test('news goes with the right to act on it, from the number on the icon too', a
   expect(push.find(({ userId }) => userId === demoId('P6'))?.badge).toBe(unread.length);
 });
 
+test('news for many goes through nobody’s inbox', async () => {
+  let counts = 0;
+  const notifications = () => ({ new: ++counts, lastVisited: new Date() });
+  const server = await startTestServer({}, [{ badges: { notifications } }]);
+  const anna = await server.logIn('Anna');
+  const post = { groupId: demoId('G1'), message: 'Hello', commentsEnabled: true };
+  await anna.call('v2:notices.create', post);
+  expect(server.context().outbox.push.length).toBeGreaterThan(40);
+  expect(counts).toBe(0);
+});
+
 test('a full inbox lets go of what is oldest', async () => {
   const server = await startTestServer();
   const anna = await server.logIn('Anna');

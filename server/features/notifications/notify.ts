@@ -98,7 +98,8 @@ export function push(context: Context, userId: string, news: News, msgId: string
     kind: news.kind,
     title: news.title ?? name,
     alert: news.body(locale, name),
-    // Counted on sending: what happens later in the transaction may take news back.
+    // Counted when it is read: what happens later in the transaction may take news back, and to go
+    // through the inboxes of a whole group would hold up everybody.
     get badge() {
       return numberOnIcon(context, userId);
     },
@@ -118,6 +119,12 @@ export function notify(context: Context, userIds: Iterable<string>, news: News) 
     if (news.item && !findItem(context, news.item, userId)) continue;
     push(context, userId, news, addInboxItem(context, userId, news)._id);
   }
+}
+
+/** Word from nobody else, so that no block and no deleted account keeps it from them. */
+export function inform(context: Context, userId: string, words: Omit<News, 'fromUserId'>) {
+  const news = { ...words, fromUserId: userId };
+  push(context, userId, news, addInboxItem(context, userId, news)._id);
 }
 
 /** An SMS that one person sends to whoever is behind a number. */

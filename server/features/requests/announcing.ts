@@ -1,5 +1,6 @@
 import { RequestStatus } from '@protocol/constants';
 import type { Context } from '../../context';
+import { by } from '../../lib/paging';
 import type { Store, StoredRequest } from '../../store';
 import { memberIdsOf, rightsIn } from '../groups';
 import { notify } from '../notifications';
@@ -10,10 +11,13 @@ import { write } from './texts';
 const seriesOf = ({ repeatId, formerRepeatId }: StoredRequest) => repeatId ?? formerRepeatId;
 
 /** Of a series people hear of one occurrence at a time, also once it has stopped. */
-function waitsForEarlier(open: StoredRequest[], request: StoredRequest) {
-  const series = seriesOf(request);
-  if (!series || !request.startDate) return false;
-  return open.some((other) => seriesOf(other) === series && other.expiry < request.expiry);
+function inTurn(open: StoredRequest[]) {
+  const lastFirst = [...open].sort(by(({ expiry }) => -expiry));
+  const next = new Map(lastFirst.map((request) => [seriesOf(request), request.expiry]));
+  return open.filter((request) => {
+    const first = seriesOf(request) && request.startDate && next.get(seriesOf(request));
+    return !first || request.expiry <= first;
+  });
 }
 
 /** Whom a request may call as it comes out. Of one in an older data file some have heard already. */
@@ -63,8 +67,7 @@ export function announceRequests(context: Context) {
     .filter(
       (request) => publishedAt(request) <= now && request.expiry > now && isAhead(context, request),
     );
-  for (const request of open) {
-    if (request.uncalledIds?.length === 0 || waitsForEarlier(open, request)) continue;
-    callHelpers(context, request);
+  for (const request of inTurn(open)) {
+    if (request.uncalledIds?.length !== 0) callHelpers(context, request);
   }
 }

@@ -122,11 +122,17 @@ export function roleIn(context: Context, request: StoredRequest, userId: string)
 }
 
 /** What the lists hold for a person: of all their groups that have help requests on, or of one. */
-export function listedRequests(context: Context, userId: string, groupId?: string) {
+export function listedRequests(
+  context: Context,
+  userId: string,
+  groupId?: string,
+  isWanted = exists,
+) {
   const { db } = context;
   return groupsOf(db, userId)
     .filter((group) => (groupId ?? group._id) === group._id && hasRequestsOn(group))
     .flatMap(({ _id }) => db.requests.find({ groupId: _id }))
+    .filter(isWanted)
     .filter((request) => {
       const role = roleIn(context, request, userId);
       return role && (role.manages || role.offer || !isOverdue(context, request));
@@ -134,17 +140,16 @@ export function listedRequests(context: Context, userId: string, groupId?: strin
 }
 
 export const activeRequests = (context: Context, userId: string, groupId?: string) =>
-  listedRequests(context, userId, groupId).filter(
-    (request) => isUnsolved(request) && !isExpired(context, request),
+  listedRequests(context, userId, groupId, isUnsolved).filter(
+    (request) => !isExpired(context, request),
   );
 
 /** What feeds show: nothing solved, nothing overdue but to its managers, of a series the next. */
 export function requestsForFeed(context: Context, userId: string, groupId?: string) {
-  const open = listedRequests(context, userId, groupId).filter(
+  const open = listedRequests(context, userId, groupId, isUnsolved).filter(
     (request) =>
-      isUnsolved(request) &&
-      (!isOverdue(context, request) ||
-        (!request.repeatId && roleIn(context, request, userId)?.manages)),
+      !isOverdue(context, request) ||
+      (!request.repeatId && roleIn(context, request, userId)?.manages),
   );
   const comesLater = ({ repeatId, expiry }: StoredRequest) =>
     repeatId && open.some((other) => other.repeatId === repeatId && other.expiry < expiry);
