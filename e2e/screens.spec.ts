@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import axe, { type AxeResults } from 'axe-core';
 
+import { demoId } from '../server/demo/ids';
 import { button, expect, logIn, open, press, test } from './support';
 
 async function scrollBy(page: Page, points: number) {
@@ -168,3 +169,27 @@ test('what the keyboard has got to stays clear of the tab bar', async ({ page })
     await expect.poll(lowestPoint).toBeLessThanOrEqual(bar?.y ?? 0);
   }
 });
+
+for (const [what, address] of [
+  ["a cover's header", `/groups/${demoId('G1')}`],
+  ['the heading of a section', `/groups/${demoId('G1')}/membershipRequests`],
+  ['a header that folds', '/requests'],
+] as const) {
+  test(`on its way back the keyboard gets to nothing under ${what}`, async ({ page }) => {
+    await page.setViewportSize({ width: 390, height: 640 });
+    await open(page, address);
+    await expect(page.getByRole('button', { name: /^(Offer help|Accept)$/ }).first()).toBeVisible();
+    const isCovered = () =>
+      page.evaluate(() => {
+        const focused = document.activeElement;
+        const { x, y, width, height } = focused!.getBoundingClientRect();
+        const top = document.elementFromPoint(x + width / 2, y + height / 2);
+        return !focused?.contains(top) && !top?.contains(focused);
+      });
+    for (let stop = 0; stop < 25; stop++) await page.keyboard.press('Tab');
+    for (let stop = 0; stop < 25; stop++) {
+      await page.keyboard.press('Shift+Tab');
+      await expect.poll(isCovered).toBe(false);
+    }
+  });
+}

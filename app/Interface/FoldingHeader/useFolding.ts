@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
-import type { ListHandle } from '@/Interface/MainView';
+import { clearOfTop, type ListHandle } from '@/Interface/MainView';
 
 /** Below this much of scrolling the header stays open. */
 const FOLDS_BEYOND = 50;
@@ -53,6 +53,7 @@ export function useFolding(listKey: string) {
       ref: rows,
       skipHeader: true,
       onScroll,
+      style: clearOfTop(height),
       contentContainerStyle: { paddingTop: height },
       refreshControlProps: { progressViewOffset: height },
     },

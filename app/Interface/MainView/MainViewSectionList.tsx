@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { Platform } from 'react-native';
 
+import { clearOfTop } from './container';
 import { MainViewFlatList, type MainViewFlatListProps } from './MainViewFlatList';
 
 export interface Section<Row> {
@@ -43,6 +44,9 @@ export function rowKey(row: unknown, index: number) {
   return id ? String(id) : `item-${index}`;
 }
 
+/** As high as most headings, which stick to the top. */
+const HEADING = 44;
+
 /** Rows under headings. It has no large title. */
 export function MainViewSectionList<Row, Heading extends object>({
   sections,
@@ -50,6 +54,7 @@ export function MainViewSectionList<Row, Heading extends object>({
   renderSectionHeader,
   keyExtractor = rowKey,
   ListHeaderComponent,
+  style,
   ...props
 }: MainViewSectionListProps<Row, Heading>) {
   const lines = sections.flatMap((section, position): Line<Row, Heading>[] => {
@@ -68,6 +73,7 @@ export function MainViewSectionList<Row, Heading extends object>({
     <MainViewFlatList<Line<Row, Heading>>
       stickyHeaderIndices={Platform.OS === 'android' ? undefined : headings}
       {...props}
+      style={[clearOfTop(HEADING), style]}
       ListHeaderComponent={ListHeaderComponent ?? <></>}
       data={lines}
       renderItem={({ item: { row, section } }) =>

@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useLayoutEffect, useState } from 'react';
+import { Platform } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
 import { useSafeAreaInsets } from '@/hooks';
@@ -58,6 +59,10 @@ export function useMainViewInsets() {
   const inset = useLayoutParams().isModal ? bottom : Math.max(bottom, tabBar);
   return { bottomContentInset: inset, bottomScrollIndicatorInset: inset };
 }
+
+/** What lies over the top of a list must not hide what a browser scrolls to for the keyboard. */
+export const clearOfTop = (height: number): object | undefined =>
+  Platform.select({ web: { scrollPaddingTop: height } });
 
 export function useContainerStyle(table?: boolean) {
   return useStyles(themed)[table ? 'table' : 'main'];

@@ -1,4 +1,5 @@
 export {
+  clearOfTop,
   type ContainerProps,
   useMainViewHeaderModifier,
   useMainViewInsets,

@@ -13,6 +13,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { appSettings } from '@/core/base/config';
 import { latePart, useLatePart } from '@/core/base/latePart';
+import { __ } from '@/i18n';
 import { Button } from '@/Interface/Button';
 import { TouchablePush } from '@/Interface/Pressable';
 import { useLateFailure } from '@/Interface/States';
@@ -153,6 +154,8 @@ export function MapCanvas({
   return (
     <View
       ref={frame}
+      // One that moves can be moved by keyboard too, and so takes the focus.
+      {...(!still && { role: 'group', 'aria-label': __('system.map') })}
       style={[
         StyleSheet.absoluteFill,
         // The library's layers stand at heights of their own, up to 1000.

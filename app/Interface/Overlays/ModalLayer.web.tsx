@@ -19,6 +19,13 @@ function keepTabInside(layer: HTMLElement, event: KeyboardEvent) {
   controls[0]?.focus();
 }
 
+/** What was chosen may have put something else where the opener stood, such as a day for "No date". */
+function controlAt({ startContainer, startOffset }: Range) {
+  const successor = startContainer.childNodes[startOffset];
+  const controls = document.querySelectorAll<HTMLElement>('[tabindex="0"]');
+  return Array.from(controls).find((control) => successor?.contains(control));
+}
+
 export function ModalLayer({
   role = 'dialog',
   label,
@@ -34,6 +41,8 @@ export function ModalLayer({
     const layer = ref.current;
     if (!layer) return;
     layers.push(layer);
+    const place = document.createRange();
+    if (opener?.isConnected) place.selectNode(opener);
     if (topLayer() === layer && !layer.contains(document.activeElement)) {
       layer.focus({ preventScroll: true });
     }
@@ -55,7 +64,8 @@ export function ModalLayer({
       document.removeEventListener('keydown', onKeyDown, true);
       layers.splice(layers.indexOf(layer), 1);
       if (opener instanceof HTMLElement && document.activeElement === document.body) {
-        opener.focus({ preventScroll: true });
+        const control = opener.isConnected ? opener : controlAt(place);
+        control?.focus({ preventScroll: true });
       }
     };
   }, [opener]);

@@ -4,6 +4,7 @@ import { act, fireEvent, render, screen } from '@test/render';
 import { resetStore } from '@test/store';
 import { ConfirmPrompt } from '@/api';
 import { NativeAlert, Snackbar } from '@/core/store';
+import { Button } from '@/Interface/Button';
 import { SnackbarOverlay } from '@/Interface/Snackbar';
 import { Typography } from '@/Interface/Typography';
 import { Navigate, navigationRef } from '@/navigation';
@@ -20,6 +21,7 @@ import {
   SplashScreen,
   type BottomSheetParams,
 } from '.';
+import { ModalLayer } from './ModalLayer';
 import './register';
 
 const Stack = createNativeStackNavigator();
@@ -255,6 +257,28 @@ test('alerts take turns, and Escape answers only with Cancel and only the alert'
   expect(onCancel).toHaveBeenCalledTimes(1);
   expect(texts('alertdialog')).toEqual(['NoticeOK']);
   expect(shown()).toEqual(['Drawer']);
+});
+
+test('the focus comes back to what was put in place of the opener', () => {
+  const form = (row: string, isAsking = false) => (
+    <>
+      <Button key={row} onPress={() => {}}>
+        {row}
+      </Button>
+      {isAsking && (
+        <ModalLayer label="Date" onEscape={() => {}}>
+          {null}
+        </ModalLayer>
+      )}
+    </>
+  );
+  const { rerender } = render(form('No date'));
+  act(() => screen.getByRole('button', { name: 'No date' }).focus());
+  rerender(form('No date', true));
+  rerender(form('14 February', true));
+  expect(document.activeElement).toBe(screen.getByRole('dialog'));
+  rerender(form('14 February'));
+  expect(document.activeElement?.textContent).toBe('14 February');
 });
 
 test('snackbars leave one by one, by their time or by a tap', () => {

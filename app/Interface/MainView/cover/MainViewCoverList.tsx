@@ -9,6 +9,7 @@ import Animated, {
 import {
   LightStatusBar,
   type ScrollValue,
+  STACK_HEADER_HEIGHT,
   StackHeader,
   type StackHeaderProps,
   useIsScrolledPast,
@@ -16,7 +17,7 @@ import {
 import { useTheme } from '@/Interface/Theme';
 import { injectProps, withAlpha } from '@/utils';
 
-import { useOwnScrollValue } from '../container';
+import { clearOfTop, useOwnScrollValue } from '../container';
 import { MainView, MainViewList, type MainViewScrollProps } from '../MainView';
 import { CoverPicture, type CoverSource } from './CoverPicture';
 import { CARD_OVERLAP, useCoverMetrics, useSolidity } from './metrics';
@@ -94,7 +95,7 @@ export function MainViewCoverFrame({
 /** Lets the cover shine through the list over it. */
 export const coverListProps = {
   skipHeader: true,
-  style: { backgroundColor: 'transparent' },
+  style: { backgroundColor: 'transparent', ...clearOfTop(STACK_HEADER_HEIGHT) },
   refreshControlTint: 'white',
 };
 
