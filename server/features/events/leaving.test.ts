@@ -129,6 +129,18 @@ test('whoever goes with their unit hears once of each event', async () => {
   expect(titles.filter((title) => title === 'Town walk')).toHaveLength(1);
 });
 
+test('what is still to come goes with its group, and whoever was going is told', async () => {
+  const server = await startTestServer();
+  const { db } = server.context();
+  server.write(() => db.events.update(breakfast, { groupIds: [G1, demoId('G4')] }));
+  await (await server.logIn('Omar')).call('v2:events.join', { eventId: run });
+  await (await server.logIn('P71')).call('v2:groups.delete', { groupId: G1 });
+  expect(await newsOf(server, 'Omar')).toContainEqual(expect.stringMatching('deleted the event'));
+  expect(db.events.get(run)).toMatchObject({ removed: true });
+  expect(db.events.get(breakfast)).toMatchObject({ removed: false, groupIds: [demoId('G4')] });
+  expect(db.events.get(quiz)).toMatchObject({ removed: false });
+});
+
 test('what nobody looks after any more is cancelled, and guests hear it too', async () => {
   const server = await startTestServer();
   const { db, outbox } = server.context();

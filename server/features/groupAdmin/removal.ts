@@ -2,6 +2,7 @@ import { RequestStatus } from '@protocol/constants';
 import type { MethodHandlers, UserContext } from '../../context';
 import type { Translated } from '../../lib/language';
 import { personOf } from '../../lib/people';
+import type { StoredEvent } from '../../store';
 import { expel, removeEvent } from '../events';
 import { leaveGroup, rightsIn } from '../groups';
 import { deleteOpenInvites, isNote, openInvites } from '../invites';
@@ -25,6 +26,20 @@ const isGone: Translated = {
 const eventsOf = ({ db }: UserContext, { groupId, teamId }: Place) =>
   db.events.find({ teamId, groupIds: groupId, removed: false });
 
+/** Takes what is still to come out of a group. What is nowhere else does not take place. */
+export function endEventsIn(context: UserContext, groupId: string, events: StoredEvent[]) {
+  const { db, now } = context;
+  for (const event of events) {
+    const isToCome = event.startDate > now;
+    // The last event of a series has the next one still to come.
+    if (!isToCome && !event.repeat) continue;
+    const elsewhere = event.groupIds.filter((id) => id !== groupId);
+    if (elsewhere.length > 0) db.events.update(event._id, { groupIds: elsewhere });
+    else if (isToCome) removeEvent(context, event);
+    else db.events.update(event._id, { repeat: null });
+  }
+}
+
 export const removalMethods: MethodHandlers = {
   // Whatever it counts, the removal ends.
   'v2:groups.removeCollabWarning'(context, place) {
@@ -43,7 +58,7 @@ export const removalMethods: MethodHandlers = {
   },
 
   'v2:groups.removeCollab'(context, place) {
-    const { db, now, user } = context;
+    const { db, user } = context;
     const { groupId, teamId } = place;
     const group = requireOwned(context, groupId);
     const unit = db.collaborations.findOne({ groupId, teamId });
@@ -51,15 +66,7 @@ export const removalMethods: MethodHandlers = {
 
     deleteOpenInvites(context, place);
     removeUnsolved(context, { groupId, authorTeamId: teamId }, user._id);
-    for (const event of eventsOf(context, place)) {
-      const isToCome = event.startDate > now;
-      // The last event of a series has the next one still to come.
-      if (!isToCome && !event.repeat) continue;
-      const elsewhere = event.groupIds.filter((id) => id !== groupId);
-      if (elsewhere.length > 0) db.events.update(event._id, { groupIds: elsewhere });
-      else if (isToCome) removeEvent(context, event);
-      else db.events.update(event._id, { repeat: null });
-    }
+    endEventsIn(context, groupId, eventsOf(context, place));
 
     const members = db.groupMemberships.find({ groupId, teamId }).map(({ userId }) => userId);
     // First the unit: nobody takes over from its people what they have there.

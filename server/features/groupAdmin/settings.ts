@@ -10,6 +10,7 @@ import { deleteOpenInvites } from '../invites';
 import { withdrawNews } from '../notifications';
 import { removeUnsolved } from '../requests';
 import { organisationsOf } from '../units';
+import { endEventsIn } from './removal';
 import { requireOwned } from './rights';
 import { storableWelcome } from './welcome';
 
@@ -70,6 +71,7 @@ function deleteGroup(context: UserContext, { groupId }: { groupId: string }): tr
 
   requireOwned(context, groupId);
   removeUnsolved(context, { groupId }, user._id);
+  endEventsIn(context, groupId, db.events.find({ groupIds: groupId, removed: false }));
   db.groups.update(groupId, { removed: true });
   // They open the people's contact data and the units' member lists to its owners.
   db.groupMemberships.removeAll({ groupId });
