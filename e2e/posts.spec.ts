@@ -219,7 +219,7 @@ test('a failed upload leaves the editor open and the stored picture in place', a
 test('a post that the server fails to give is asked for again', async ({ page, stage }) => {
   const failing = await refusals(page, stage.socketUrl, 500);
   // The lists fail too: a post that has a card is shown as the card has it.
-  failing.add('v2:notices.single').add('v2:notices.list').add('v2:home.feed');
+  failing.add('v2:notices.single').add('v2:notices.list').add('v2:users.feed');
   await open(page, `/posts/${demoId('N1')}`);
   await expect(button(page, 'Try again')).toBeVisible();
 

@@ -155,6 +155,7 @@ test('a stranger joins a new group, helps, comes to its event, and is gone again
     await anna.goto(group);
     await press(anna, 'Create');
     await press(anna, 'New event');
+    await see(anna, '1 group selected');
     await press(anna, 'Next step');
     await anna.getByPlaceholder('Event title').fill('Launch day');
     await anna.getByPlaceholder('Description text').fill('We put the boat in the water.');
