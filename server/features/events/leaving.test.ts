@@ -77,6 +77,16 @@ test('whoever takes over an event hears of it across a block', async () => {
   expect(await newsOf(server, 'Anna')).toContainEqual(expect.stringMatching('You have taken over'));
 });
 
+test('whoever loses a ticket with their place in the group hears of it across a block', async () => {
+  const server = await startTestServer();
+  const anna = await server.logIn('Anna');
+  expect(server.context().db.events.get(breakfast)?.createdBy).toBe(demoId('Anna'));
+  await anna.call('user.block', demoId('Omar'));
+  const removal = { groupId: G1, userId: demoId('Omar'), teamIds: [T1], removeAsMember: true };
+  await anna.call('v2:groups.removeUser', removal);
+  expect(await newsOf(server, 'Omar')).toContain('You are no longer on the list');
+});
+
 test('a series of a unit goes on under its next admin, without a word', async () => {
   const server = await startTestServer();
   const { db } = server.context();

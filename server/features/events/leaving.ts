@@ -3,7 +3,7 @@ import type { Context, Feature } from '../../context';
 import type { Translated } from '../../lib/language';
 import type { Store, StoredEvent } from '../../store';
 import { successorOf } from '../groups';
-import { inform, notify } from '../notifications';
+import { inform } from '../notifications';
 import { eventNews, tellConcerned, tellOfEnd } from './news';
 import { belongsTo, endOf, groupsOfEvent, hostOf, isInside, organises, ticketsOf } from './rights';
 
@@ -74,8 +74,7 @@ export function expel(context: Context, events: StoredEvent[], userId: string) {
       continue;
     }
     for (const { _id } of tickets) db.tickets.remove(_id);
-    if (event.isCancelled) continue;
-    notify(context, [userId], eventNews(context, event, 'expelled', event.createdBy));
+    if (!event.isCancelled) inform(context, userId, eventNews(context, event, 'expelled', userId));
   }
 }
 
