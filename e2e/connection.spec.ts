@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { WebSocket } from 'ws';
 
 import { createWireClient, memoryStorage, type WireClient } from '../app/api/wire';
@@ -63,7 +63,12 @@ test('notices a stopped server and finds it again, still logged in', async ({ pa
 });
 
 test('a page that was cut off before it had the app begins anew', async ({ page }) => {
-  await page.route('**/index-*.js', (route) => route.abort(), { times: 1 });
+  async function cutOff(script: Route) {
+    // While a server restarts, a proxy may answer for it.
+    await page.route('/', (route) => route.fulfill({ status: 502 }), { times: 2 });
+    await script.abort();
+  }
+  await page.route('**/index-*.js', cutOff, { times: 1 });
   await page.goto('/');
   await expect(welcome(page)).toBeVisible();
 });
