@@ -139,3 +139,16 @@ test('an event does not lose its last group', async ({ page }) => {
   await press(page, 'Save changes');
   await expect(button(page, /Select group/)).toBeInViewport();
 });
+
+test('an SMS is announced only for the end of what is to come', async ({ page }) => {
+  for (const [event, isTexted] of [
+    ['E14', true],
+    ['E5', false],
+  ] as const) {
+    await open(page, `/events/${demoId(event)}`);
+    await page.locator('[aria-haspopup=menu]:visible').last().click();
+    await choose(page, 'Edit');
+    await expect(button(page, 'Delete event')).toBeVisible();
+    await expect(page.getByText(/participants will receive an SMS/)).toHaveCount(isTexted ? 1 : 0);
+  }
+});

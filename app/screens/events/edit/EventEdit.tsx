@@ -2,6 +2,7 @@ import type { EventGroupRow, EventRecord } from '@protocol';
 import { useState } from 'react';
 
 import { alreadyTold } from '@/api';
+import { useNow } from '@/hooks';
 import { __ } from '@/i18n';
 import { Button } from '@/Interface/Button';
 import { Icons } from '@/Interface/Icons';
@@ -32,6 +33,9 @@ function EditForm({ record, offered }: { record: EventRecord; offered: EventGrou
   const event = useEventForm(() => formOf(record, offered));
   const [running, setRunning] = useState<'save' | 'cancel' | 'delete'>();
   const leave = useLeave();
+  const now = useNow();
+  // Nobody gets an SMS about what is over, or cancelled already.
+  const endIsTexted = !record.isCancelled && record.endDate > now;
 
   /** The form closes after a success, and keeps its values after anything else. */
   async function run(name: typeof running, action: () => Promise<unknown>) {
@@ -87,9 +91,11 @@ function EditForm({ record, offered }: { record: EventRecord; offered: EventGrou
       >
         {__('events.general.delete_event')}
       </Button>
-      <Typography variant="Description" color="SecondaryGrey">
-        {__('events.edit_form.delete_note')}
-      </Typography>
+      {endIsTexted && (
+        <Typography variant="Description" color="SecondaryGrey">
+          {__('events.edit_form.delete_note')}
+        </Typography>
+      )}
     </EventEditor>
   );
 }
