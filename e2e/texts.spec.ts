@@ -78,3 +78,21 @@ test('a long title stands whole between its buttons on a narrow phone', async ({
   await open(page, '/messages');
   await expect.poll(() => isWhole(page.getByRole('heading', { name: 'Meddelanden' }))).toBe(true);
 });
+
+test('a long surname leaves the end of its row to the marks and the arrow', async ({
+  page,
+  stage,
+}) => {
+  await actAs(stage.socketUrl, 'Anna Berg', (anna) =>
+    anna.call('user.settings', { lastname: 'Papakonstantinopoulos' }),
+  );
+  await page.setViewportSize({ width: 320, height: 690 });
+  await open(page, `/groups/${demoId('G1')}/members`);
+
+  const row = page.getByRole('button', { name: /^Anna Papakonstantinopoulos/ });
+  await expect(async () => {
+    const mark = await row.getByLabel('Group owner').boundingBox();
+    const arrow = await row.locator('svg').last().boundingBox();
+    expect(mark!.x + mark!.width).toBeLessThanOrEqual(arrow!.x);
+  }).toPass();
+});

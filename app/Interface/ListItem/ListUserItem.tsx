@@ -97,5 +97,5 @@ export function ListUserItem({
 
 const styles = StyleSheet.create({
   name: { flexDirection: 'row', alignItems: 'center' },
-  words: { flexShrink: 1, marginRight: 4 },
+  words: { flexShrink: 1, minWidth: 0, marginRight: 4 },
 });
