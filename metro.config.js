@@ -16,8 +16,9 @@ const workshop =
   process.env.TUVO_RELEASE === '1' ? /screens\/(gallery|listTest)\/(start|screens)$/ : /^$/;
 
 // What libraries bring along for browsers, and the app doesn't use there: an older gesture engine,
-// menus that are drawn in from the side, animations that neither fade nor zoom, a phone's styles and transitions, rules of recurrence in
-// English, phone numbers formatted while they are typed, and a check of native code.
+// menus that are drawn in from the side, animations that neither fade nor zoom, a phone's styles and
+// transitions, rules of recurrence in English, phone numbers formatted while they are typed, and a check
+// of native code.
 const unusedInBrowsers = new RegExp(
   [
     'web_hammer/',
