@@ -144,6 +144,10 @@ describe('what happened between two tries', () => {
     return { server, anna, publish, first: await publish() };
   }
 
+  test('the server may have been upgraded: its next version gives the same ids', async () => {
+    expect((await setUp()).first).toBe('exmxC9G2B5tdG7ePW');
+  });
+
   test('another’s edit stays, but for the words that are new', async () => {
     const { server, publish, first } = await setUp();
     const owner = await server.logIn('P71');

@@ -38,12 +38,13 @@ export function makeOnce<Doc extends { _id: string; removed?: boolean }, Given e
   { db, now, newId }: Context & MethodExtras,
   table: Table<Doc>,
   given: Given,
-  { make, change, isRemoved = ({ removed }) => !!removed, part = 0, place = '' }: Steps<Doc, Given>,
+  { make, change, isRemoved = ({ removed }) => !!removed, part = 0, place }: Steps<Doc, Given>,
 ): string {
   const sent = hashesOf(given);
+  const where = place ? [place] : [];
   let round = 0;
   for (;;) {
-    const _id = newId(part, round, place);
+    const _id = newId(part, round, ...where);
     const made = table.get(_id);
     if (made && isRemoved(made)) {
       round++;
