@@ -136,7 +136,7 @@ export const accountMethods = {
     z.object({ newUser: z.boolean(), tempUserId: Id.optional() }),
   ),
   verifyPhone: openMethod([PhoneNumber, Code], LoginResult),
-  /** In demo mode only, like the list of testers. */
+  /** For testers, who need no code. */
   autoLoginTestUser: openMethod([z.object({ userId: Id })], LoginResult),
   'v2:users.listTesters': openMethod(
     [],
