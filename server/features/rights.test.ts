@@ -27,6 +27,7 @@ async function happen(server: TestServer, story: string) {
       silences: () =>
         client.call('v2:groups.update', { groupId: demoId(object), enabledFeatures: [] }),
       leaves: () => client.call('v2:groups.leaveFromMany', { groupIds: [demoId(object)] }),
+      deletes: () => client.call('v2:groups.delete', { groupId: demoId(object) }),
       demotes: () => client.call('v2:teams.demoteAdmin', { teamId: placeId, userId }),
       dismisses: () => client.call('v2:teams.removeUser', { teamId: placeId, userId }),
       removes() {
@@ -231,6 +232,9 @@ test.each<Row>([
   ['Omar', 'going, and removed from its group', 'Anna removes Omar from G1', 'read'],
   ['Omar', 'going, and gone with his unit', 'Anna excludes T1 from G1', 'read'],
   ['P6', 'going, and removed from one of its groups', 'Anna removes P6 from G1', takingPart],
+  ['P6', 'the same, and gone from the other', 'Anna removes P6 from G1, P6 leaves G4', 'read'],
+  ['P6', 'the same, the other deleted', 'Anna removes P6 from G1, P71 deletes G4', 'read'],
+  ['P6', 'going, one of its groups deleted', 'P71 deletes G4', takingPart],
 ])('an event: %s, %s (%s)', async (name, _is, before, may) => {
   const server = await startTestServer();
   const fields = { createdBy: demoId('P1'), groupIds: demoIds('G1, G4') };

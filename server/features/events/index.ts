@@ -11,7 +11,7 @@ import { ticketMethods } from './tickets';
 import { writingMethods } from './writing';
 
 export { addTicket, createEvent } from './create';
-export { expel } from './leaving';
+export { expel, leaveBehind } from './leaving';
 export { eventRecord } from './record';
 export { featuredEvents, upcomingEvents } from './rights';
 export { removeEvent } from './writing';

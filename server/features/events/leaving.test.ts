@@ -1,9 +1,9 @@
 import { DAY } from '../../lib/clock';
-import { demoId, outcome, startTestServer, type TestServer } from '../../testing';
+import { demoId, outcome, startTestServer, type TestClient, type TestServer } from '../../testing';
 import { deleteAccount } from '../accounts';
 import { enterGroup } from '../groups';
 
-const [G1, T1] = [demoId('G1'), demoId('T1')];
+const [G1, G4, T1] = [demoId('G1'), demoId('G4'), demoId('T1')];
 const [breakfast, quiz, run] = [demoId('E34'), demoId('E4'), demoId('E17')];
 
 const newsOf = async (server: TestServer, name: string) => {
@@ -66,6 +66,45 @@ test.each(Object.entries(waysOut))(
     expect(db.events.find({ name: 'Morning run' })).toHaveLength(1);
   },
 );
+
+test('who deletes their account takes over nothing that a unit of theirs alone has organised', async () => {
+  const server = await startTestServer();
+  const { db } = server.context();
+  const [anna, omar] = [await server.logIn('Anna'), await server.logIn('Omar')];
+  const unit = { name: 'Choir', description: '', accountId: demoId('O2') };
+  const teamId = await anna.call('v2:teams.create', unit);
+  server.write(() => db.events.update(run, { createdBy: demoId('Anna'), teamId }));
+  await omar.call('v2:events.join', { eventId: run });
+
+  server.write((context) => deleteAccount(context, demoId('Anna')));
+  expect(db.events.get(run)).toMatchObject({ createdBy: demoId('P71'), teamId: null });
+  const toOmar = db.notifications.find({ userId: demoId('Omar'), title: 'Morning run' });
+  expect(toOmar.map(({ body }) => body)).toEqual([
+    'Jon Myhre has taken over the event, which is the last of its series',
+  ]);
+});
+
+test.each<[string, (p71: TestClient) => Promise<unknown>]>([
+  ['is deleted', (p71) => p71.call('v2:groups.delete', { groupId: G4 })],
+  [
+    'is taken off it',
+    (p71) => p71.call('v2:events.update', { eventId: breakfast, groupIds: [G1], notify: false }),
+  ],
+])('an event passes on when the one group that its host was still in %s', async (_, end) => {
+  const server = await startTestServer();
+  const { db } = server.context();
+  const hosted = { createdBy: demoId('P1'), groupIds: [G1, G4] };
+  server.write((context) => {
+    enterGroup(context, { groupId: G4, userId: demoId('P71'), teamId: T1 });
+    db.events.update(breakfast, hosted);
+  });
+  await waysOut['who is removed'](server);
+  expect(db.events.get(breakfast)).toMatchObject(hosted);
+  await end(await server.logIn('P71'));
+  expect(db.events.get(breakfast)).toMatchObject({ createdBy: demoId('Anna'), groupIds: [G1] });
+  const [toAnna] = await newsOf(server, 'Anna');
+  expect(toAnna).toMatch('You have taken over');
+});
 
 test('whoever takes over an event hears of it across a block', async () => {
   const server = await startTestServer();
@@ -142,13 +181,25 @@ test('whoever goes with their unit hears once of each event', async () => {
 test('what is still to come goes with its group, and whoever was going is told', async () => {
   const server = await startTestServer();
   const { db } = server.context();
-  server.write(() => db.events.update(breakfast, { groupIds: [G1, demoId('G4')] }));
+  server.write(() => db.events.update(breakfast, { groupIds: [G1, G4] }));
   await (await server.logIn('Omar')).call('v2:events.join', { eventId: run });
   await (await server.logIn('P71')).call('v2:groups.delete', { groupId: G1 });
   expect(await newsOf(server, 'Omar')).toContainEqual(expect.stringMatching('deleted the event'));
   expect(db.events.get(run)).toMatchObject({ removed: true });
-  expect(db.events.get(breakfast)).toMatchObject({ removed: false, groupIds: [demoId('G4')] });
+  expect(db.events.get(breakfast)).toMatchObject({ removed: false, groupIds: [G4] });
   expect(db.events.get(quiz)).toMatchObject({ removed: false });
+});
+
+test.each([
+  ['stays its host’s', [], 'ok'],
+  ['does not come back to a host whom that had removed', ['who is removed'], 404],
+] as const)('when a group is deleted, a past event %s', async (_, before, result) => {
+  const server = await startTestServer();
+  for (const way of before) await waysOut[way](server);
+  await (await server.logIn('P71')).call('v2:groups.delete', { groupId: G1 });
+  const p1 = await server.logIn('P1');
+  const renaming = p1.call('v2:events.update', { eventId: quiz, name: 'Quiz', notify: false });
+  expect(await outcome(renaming)).toBe(result);
 });
 
 test('what nobody looks after any more is cancelled, and guests hear it too', async () => {

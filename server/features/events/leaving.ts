@@ -2,10 +2,19 @@
 import type { Context, Feature } from '../../context';
 import type { Translated } from '../../lib/language';
 import type { Store, StoredEvent } from '../../store';
-import { successorOf } from '../groups';
+import { groupIdsOf, successorOf } from '../groups';
 import { inform } from '../notifications';
 import { eventNews, tellConcerned, tellOfEnd } from './news';
-import { belongsTo, endOf, groupsOfEvent, hostOf, isInside, organises, ticketsOf } from './rights';
+import {
+  belongsTo,
+  endOf,
+  groupsOfEvent,
+  hostOf,
+  isInside,
+  organises,
+  ticketsOf,
+  wasSentAway,
+} from './rights';
 
 const takenOver: Translated = {
   en: 'You have taken over',
@@ -29,15 +38,19 @@ export function replaceHost(context: Context, event: StoredEvent): StoredEvent {
   const successor = teamId && successorOf(db, { groupId: groupIds[0], teamId }, createdBy);
   if (successor) return db.events.update(_id, { createdBy: successor });
 
+  const owner = ownerOf(db, event);
+  // Whoever deletes their account leaves their units first. It passes on when they leave the group.
+  if (owner === createdBy) return event;
+
   db.events.update(_id, { repeat: null });
   if (isCancelled || endOf(event) <= now) return db.events.require(_id);
 
-  const owner = ownerOf(db, event);
   if (!owner) {
     tellOfEnd(context, event, 'abandoned', createdBy);
     return db.events.update(_id, { isCancelled: true });
   }
-  const passedOn = db.events.update(_id, { createdBy: owner });
+  // Nobody is left in its unit, if it had one.
+  const passedOn = db.events.update(_id, { createdBy: owner, teamId: null });
   tellConcerned(context, passedOn, repeat ? 'lastPassedOn' : 'passedOn', owner);
   return passedOn;
 }
@@ -78,7 +91,10 @@ export function expel(context: Context, events: StoredEvent[], userId: string) {
   }
 }
 
-/** Who leaves by themselves keeps their tickets, and what goes with those. */
+/**
+ * Who leaves by themselves keeps their tickets, and what goes with those. Whom another group of the event has
+ * removed had them through this one alone.
+ */
 function leave(
   context: Context,
   events: StoredEvent[],
@@ -86,13 +102,27 @@ function leave(
   place: string,
 ) {
   const { db } = context;
-  if (isRemoved) expel(context, events, userId);
+  const isSentAway = (event: StoredEvent) => isRemoved || wasSentAway(db, event, userId);
+  expel(context, events.filter(isSentAway), userId);
   for (const { _id, item } of db.notifications.find({ userId, readAt: null })) {
     const event = events.find((each) => each._id === item?.itemId);
     // They can't accept its invitation any more, nor read its comments.
     if (event && !belongsTo(db, event, userId)) db.notifications.remove(_id);
   }
   passOn(context, events, userId, place);
+}
+
+/** An event has left a group. Whoever was in it through that alone goes as if they had left themselves. */
+export function leaveBehind(context: Context, eventId: string, groupId: string) {
+  const { db } = context;
+  const event = db.events.require(eventId);
+  const { title } = db.groups.require(groupId);
+  const takers = db.tickets.find({ eventId }).map(({ addedBy }) => addedBy);
+  for (const userId of new Set([event.createdBy, ...takers])) {
+    if (groupIdsOf(db, userId).includes(groupId)) {
+      leave(context, [event], { userId, isRemoved: false }, title);
+    }
+  }
 }
 
 export const onLeaving: Feature['on'] = {

@@ -80,7 +80,7 @@ async function setUpKiteDay() {
 const inOrder = (rows: unknown[][]) => rows.map(String).sort();
 
 test('whoever goes, brings somebody or is the host hears of the end once, by the name of who did it', async () => {
-  const { anna, eventId, heard } = await setUpKiteDay();
+  const { server, anna, eventId, heard } = await setUpKiteDay();
   await anna.call('v2:events.cancel', { eventId, clearRepeat: true });
   const text = 'Anna Berg cancelled the event';
   const { inbox, sms } = heard();
@@ -92,6 +92,12 @@ test('whoever goes, brings somebody or is the host hears of the end once, by the
       ['+4740000003', text],
       [TOVE, 'Anna Berg avlyste arrangementet'],
     ]),
+  );
+  // Whoever changes it may still say so, but it has no new time.
+  const startDate = later(server.context().now, 3 * DAY);
+  await anna.call('v2:events.update', { eventId, startDate, notify: true });
+  expect(heard().inbox.slice(3)).toEqual(
+    demoIds('P1, Omar, P6').map((id) => [id, 'Anna Berg changed the event']),
   );
   await anna.call('v2:events.delete', { eventId });
   expect(heard().sms).toHaveLength(4);

@@ -45,11 +45,16 @@ export function isInside(
 const speaksForUnit = (db: Store, { teamId }: StoredEvent, userId: string) =>
   teamId === null || db.unitMemberships.has({ userId, teamId });
 
+/** One of its groups has removed them, and has not let them in since. */
+export const wasSentAway = (db: Store, { groupIds }: StoredEvent, userId: string) =>
+  groupIds.some((from) => db.removals.has({ userId, from }));
+
 /** Who manages one of its groups, the admins of its unit, and its author until they have left. */
 export function organises(db: Store, event: StoredEvent, userId: string) {
   const groups = groupsOfEvent(db, event);
   const { createdBy, teamId } = event;
-  const isNowhere = groups.length === 0 && teamId === null;
+  // What took place in a group that is gone stays its author's, unless that had removed them.
+  const isNowhere = groups.length === 0 && teamId === null && !wasSentAway(db, event, userId);
   return (
     (createdBy === userId &&
       speaksForUnit(db, event, userId) &&

@@ -14,6 +14,7 @@ import { requireMembership } from '../groups';
 import { notify, withdrawNews } from '../notifications';
 import { administers } from '../units';
 import { createEvent } from './create';
+import { leaveBehind } from './leaving';
 import { concernedBy, eventNews, tellConcerned, tellOfEnd } from './news';
 import { closedBecause, groupsForEvents, insidersOf, organises, requireOrganised } from './rights';
 
@@ -96,8 +97,12 @@ function updateEvent(
     ...fields,
     groupIds: groupIds && groupsAfter(context, before, groupIds),
   });
+  for (const groupId of before.groupIds) {
+    if (!event.groupIds.includes(groupId)) leaveBehind(context, eventId, groupId);
+  }
   if (!tells || isSame(event, before)) return;
-  const isMoved = !isSame(event.startDate, before.startDate);
+  // What is cancelled has no new time.
+  const isMoved = !event.isCancelled && !isSame(event.startDate, before.startDate);
   tellConcerned(context, event, isMoved ? 'moved' : 'changed', user._id);
   if (!closedBecause(context, event)) tellNewcomers(context, event, before);
 }

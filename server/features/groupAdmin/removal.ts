@@ -3,7 +3,7 @@ import type { MethodHandlers, UserContext } from '../../context';
 import type { Translated } from '../../lib/language';
 import { personOf } from '../../lib/people';
 import type { StoredEvent } from '../../store';
-import { expel, removeEvent } from '../events';
+import { expel, leaveBehind, removeEvent } from '../events';
 import { leaveGroup, rightsIn } from '../groups';
 import { deleteOpenInvites, isNote, openInvites } from '../invites';
 import { notify } from '../notifications';
@@ -34,8 +34,10 @@ export function endEventsIn(context: UserContext, groupId: string, events: Store
     // The last event of a series has the next one still to come.
     if (!isToCome && !event.repeat) continue;
     const elsewhere = event.groupIds.filter((id) => id !== groupId);
-    if (elsewhere.length > 0) db.events.update(event._id, { groupIds: elsewhere });
-    else if (isToCome) removeEvent(context, event);
+    if (elsewhere.length > 0) {
+      db.events.update(event._id, { groupIds: elsewhere });
+      leaveBehind(context, event._id, groupId);
+    } else if (isToCome) removeEvent(context, event);
     else db.events.update(event._id, { repeat: null });
   }
 }
