@@ -36,9 +36,9 @@ export const groupChatMethods: MethodHandlers = {
   'channel.addUsers'(context, threadId, userIds) {
     const { db, user } = context;
     const thread = requireModerated(context, threadId);
-    const added = [...new Set(userIds)].filter((id) => !placeIn(db, threadId, id));
-    requireReachable(context, added);
-    for (const id of added) enterThread(context, thread, id, user._id);
+    const missing = userIds.filter((id) => !placeIn(db, threadId, id));
+    requireReachable(context, missing);
+    const added = missing.filter((id) => enterThread(context, thread, id, user._id));
     return tell(context, threadId, 'added', added);
   },
 

@@ -179,6 +179,33 @@ test('who is blocked or gone can not be written to, and the others can', async (
   }
 });
 
+test.each<[string, (anna: TestClient) => Promise<string>]>([
+  ['a new chat', (anna) => anna.call('channel.create', demoIds('Omar, Kari'))],
+  [
+    'a chat that goes on',
+    async (anna) => {
+      const threadId = await anna.call('channel.create', demoIds('Omar, P8'));
+      await anna.call('channel.addUsers', threadId, demoIds('P9, Kari'));
+      return threadId;
+    },
+  ],
+  [
+    'the chat of those who have answered a request',
+    (anna) => {
+      const choice = { requestId: demoId('R2'), users: demoIds('Omar, Kari') };
+      return anna.call('v2:requests.createGroupChat', choice);
+    },
+  ],
+])('nobody brings a person into %s with somebody who has blocked them', async (_, gather) => {
+  const server = await startTestServer();
+  const [anna, omar] = [await server.logIn('Anna'), await server.logIn('Omar')];
+  await omar.call('user.block', demoId('Kari'));
+  const threadId = await gather(anna);
+  const { users } = await omar.follow('v2:threads.single', { threadId })();
+  expect(idsOf({ items: users })).not.toContain(demoId('Kari'));
+  expect((await texts(omar, threadId)).join()).not.toContain('Kari');
+});
+
 test('the same people get the same conversation back', async () => {
   const server = await startTestServer();
   const anna = await server.logIn('Anna');

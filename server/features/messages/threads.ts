@@ -9,6 +9,7 @@ import type {
   StoredParticipant,
   StoredThread,
 } from '../../store';
+import { isBlockedBetween } from '../accounts';
 
 export const SYSTEM = 'SYSTEM';
 
@@ -61,6 +62,15 @@ export function createThread(
   return thread;
 }
 
+/**
+ * Nobody comes into a conversation with somebody when one of the two has blocked the other. Whoever makes
+ * place for them does not count.
+ */
+export const isKeptOut = (db: Store, threadId: string, userId: string, leaverId?: string) =>
+  !placeIn(db, threadId, userId) &&
+  userIdsIn(db, threadId).some((id) => id !== leaverId && isBlockedBetween(db, id, userId));
+
+/** Says whether they have come in. Whom a block keeps out is passed over without a word. */
 export function enterThread(
   { db, now }: Context,
   { _id: threadId }: StoredThread,
@@ -69,7 +79,7 @@ export function enterThread(
   more: Partial<Pick<StoredParticipant, 'unread' | 'archived'>> = {},
 ) {
   const before = db.participants.findOne({ threadId, userId });
-  if (before && !before.hasLeft) return;
+  if ((before && !before.hasLeft) || isKeptOut(db, threadId, userId)) return false;
   db.participants.put({
     _id: before?._id ?? `${threadId}:${userId}`,
     threadId,
@@ -82,6 +92,7 @@ export function enterThread(
     archived: false,
     ...more,
   });
+  return true;
 }
 
 export function setModerator(db: Store, threadId: string, userId: string, isModerator: boolean) {
@@ -103,7 +114,10 @@ export function leaveThread(context: Context, thread: StoredThread, userId: stri
   addLine(context, thread, { kind: 'tookOver', userId: longest.userId, otherUserIds: [] });
 }
 
-/** Somebody takes the place of a person who has gone. Where it `isNews` to the others, a line tells them. */
+/**
+ * Somebody takes the place of a person who has gone. Where it `isNews` to the others, a line tells them. A
+ * conversation from which a block keeps them out stays as it is.
+ */
 export function takePlace(
   context: Context,
   thread: StoredThread,
@@ -111,13 +125,18 @@ export function takePlace(
 ) {
   const { db } = context;
   const place = placeIn(db, thread._id, leaverId);
-  if (!place) return;
-  const { isModerator, unread, archived } = place;
+  if (!place || isKeptOut(db, thread._id, userId, leaverId)) return false;
+  const { isModerator, archived } = place;
+  // What leads there from the leaver's inbox is an unread conversation for whoever takes over.
+  const inboxItems = { userId: leaverId, href: `/messages/${thread._id}` };
+  const unread = place.unread || db.notifications.has({ ...inboxItems, readAt: null });
+  db.notifications.removeAll(inboxItems);
   db.participants.update(place._id, { hasLeft: true, isModerator: false, unread: false });
   enterThread(context, thread, userId, leaverId, { unread, archived });
   if (isModerator) setModerator(db, thread._id, userId, true);
   if (isNews) addLine(context, thread, { kind: 'left', userId: leaverId, otherUserIds: [] });
   else touchThread(context, thread);
+  return true;
 }
 
 /** Stores a message; nobody is told of it. */

@@ -67,7 +67,7 @@ function contentOf(context: UserContext, given: NewMessage): MessageContent {
   return { kind: 'picture', image: ownPicture(context, image) };
 }
 
-/** The people that somebody wants in a group chat, each of whom they may write to. */
+/** Refuses people to whom somebody may not write. */
 export function requireReachable({ db, user }: UserContext, userIds: string[]) {
   for (const userId of userIds) {
     if (db.users.get(userId)?.deletedBy !== null) throw notFound();
@@ -89,11 +89,10 @@ export const writingMethods: MethodHandlers = {
   'contacts.startChannel'(context, userId, text, messageId) {
     const { db, user } = context;
     if (userId === user._id) throw invalid('Nobody can write to themselves');
-    if (db.users.get(userId)?.deletedBy !== null) throw notFound();
     const known = findOneToOne(db, user._id, userId);
     if (isRepeated(context, messageId, known?._id) && known) return known._id;
+    requireReachable(context, [userId]);
     const thread = known ?? createThread(context, [user._id, userId]);
-    requireOpenTo(context, thread);
     sendMessage(context, thread, user._id, { kind: 'text', text }, messageId);
     return thread._id;
   },

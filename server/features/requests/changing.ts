@@ -4,7 +4,7 @@ import { invalid } from '../../lib/errors';
 import { startOf } from '../../lib/markup';
 import { defined, isSame } from '../../lib/values';
 import type { RequestChange, StoredOffer, StoredRequest } from '../../store';
-import { addMessage, SYSTEM, touchThread } from '../messages';
+import { addMessage, placeIn, SYSTEM, touchThread } from '../messages';
 import { type News, notify, withdrawNews } from '../notifications';
 import { isAhead, offersOn, roleIn } from './rights';
 import { explained, type TextKey, write } from './texts';
@@ -100,12 +100,14 @@ export function callOff(
 ) {
   const { db } = context;
   const speaker = speakerFor(context, request, byUserId);
-  offers.forEach((offer, index) => {
+  const { createdBy } = request;
+  // One word is enough for the author of a request with many helpers, in a conversation that they are in.
+  const first = offers.find(({ threadId }) => threadId && placeIn(db, threadId, createdBy));
+  offers.forEach((offer) => {
     const thread = db.threads.get(offer.threadId);
     if (!thread) return;
     addMessage(context, thread, SYSTEM, { kind, offerId: offer._id });
-    // One word is enough for the author of a request with many helpers.
-    notify(context, index === 0 ? [request.createdBy, offer.userId] : [offer.userId], {
+    notify(context, offer === first ? [createdBy, offer.userId] : [offer.userId], {
       ...newsOf(request, kind, speaker),
       href: `/messages/${thread._id}`,
       item: undefined,

@@ -50,16 +50,13 @@ export const chatMethods: MethodHandlers = {
     if (!users.every(mayEnter)) throw notAllowed();
 
     const known = db.threads.findOne({ requestId, isGroupChat: true });
-    // Those from whom a block parts the caller are passed over without a word.
-    const reached = users.filter((id) => !isBlockedBetween(db, user._id, id));
+    const people = [user._id, ...users] as const;
     if (!known) {
-      const people = [user._id, ...reached] as const;
       const thread = createThread(context, people, { requestId, isGroupChat: true });
       changeRequest(context, requestId, {});
       return thread._id;
     }
-    const added = [...new Set([user._id, ...reached])].filter((id) => !isIn(id));
-    for (const id of added) enterThread(context, known, id, user._id);
+    const added = people.filter((id) => enterThread(context, known, id, user._id));
     if (added.length > 0) {
       addLine(context, known, { kind: 'added', userId: user._id, otherUserIds: added });
       changeRequest(context, requestId, {});

@@ -244,6 +244,64 @@ test.each<[string, (people: People) => unknown]>([
   }
 });
 
+test.each([
+  ['one admin', 'P6 blocks Anna', 'P47'],
+  ['one admin, who wants it so', 'Anna blocks P6', 'P47'],
+  ['every admin', 'P6 blocks Anna, P6 blocks P47', 'P5'],
+])('a block that keeps %s from a helper keeps the chats with them too', async (_, blocks, heir) => {
+  const { server, anna } = await setUp();
+  const people = new Map([['Anna', anna]]);
+  for (const name of ['P5', 'P6', 'P7', 'P47']) people.set(name, await server.logIn(name));
+  const as = (name: string) => people.get(name) ?? anna;
+  const requestId = await as('P5').call('v2:requests.create', asVolunteers);
+  const { threadId } = await answer(as('P6'), requestId);
+  const users = demoIds('P6, P7');
+  await answer(as('P7'), requestId);
+  const gathered = await as('P5').call('v2:requests.createGroupChat', { requestId, users });
+  for (const block of blocks.split(', ')) {
+    const [who = '', whom = ''] = block.split(' blocks ');
+    await as(who).call('user.block', demoId(whom));
+  }
+
+  await anna.call('v2:teams.removeUser', { teamId: demoId('T3'), userId: demoId('P5') });
+  for (const chat of [threadId, gathered]) {
+    const readers = [];
+    for (const name of ['Anna', 'P47', 'P5']) {
+      const reading = as(name).call('v2:messages.list', { threadId: chat });
+      if ((await outcome(reading)) === 'ok') readers.push(name);
+    }
+    expect(readers).toEqual([heir]);
+  }
+  // Whom nobody of the unit can answer is in no dialogue with it.
+  const { threadId: own } = await as('P6').call('v2:requests.hasOffer', { requestId });
+  expect(own).toBe(heir === 'P5' ? undefined : threadId);
+});
+
+test.each<[string, string, string[]]>([
+  ['has passed on', 'answers', []],
+  ['stayed with whoever left', 'agrees', ['Anna', 'P47']],
+])('no news leads into a conversation that %s', async (_, step, blocked) => {
+  const { server, anna, owner } = await setUp();
+  const [p5, p6] = [await server.logIn('P5'), await server.logIn('P6')];
+  const requestId = await p5.call('v2:requests.create', asVolunteers);
+  const { threadId } = await answer(p6, requestId);
+  if (step === 'agrees') await p5.call('v2:requests.nextAgreementStep', { threadId });
+  for (const name of blocked) await p6.call('user.block', demoId(name));
+  const leave = () => p5.call('v2:teams.leave', { teamId: demoId('T3') });
+  const remove = () => owner.call('v2:requests.delete', { requestId });
+  for (const act of blocked.length > 0 ? [leave, remove] : [remove, leave]) await act();
+
+  const unread = await anna.call('v2:threads.listUnread', { pageSize: 0 });
+  expect(unread.items.some(({ _id }) => _id === threadId)).toBe(blocked.length === 0);
+  for (const person of [anna, p5, p6]) {
+    const { items } = await person.call('notifications.list', { pageSize: 0 });
+    for (const { payload } of items) {
+      const [, chat] = /^\/messages\/(.+)/.exec(payload.href) ?? [];
+      if (chat) await person.call('v2:messages.list', { threadId: chat });
+    }
+  }
+});
+
 test('who inherits a request has not answered themselves, and keeps what was written about it', async () => {
   const { server, anna } = await setUp();
   const p5 = await server.logIn('P5');

@@ -4,8 +4,8 @@ import type { Context } from '../../context';
 import { isSame } from '../../lib/values';
 import type { RequestContent, Store } from '../../store';
 import { successorOf } from '../groups';
-import { takePlace } from '../messages';
-import { administers } from '../units';
+import { isKeptOut, takePlace } from '../messages';
+import { administers, bySeniority } from '../units';
 import { callOff, changeRequest, removeRequest } from './changing';
 import { isAhead, isExpired, isQueued, isUnsolved, offersOn } from './rights';
 
@@ -72,30 +72,37 @@ export function stopAsking(context: Context, whose: { groupId: string; createdBy
 
 /**
  * What a unit has published stays with it when whoever typed it has gone: somebody else speaks for it then,
- * also in the conversations about it. Work that the person has registered remains theirs.
+ * also in the conversations about it, if possible somebody whom no block keeps out of them. Work that the
+ * person has registered remains theirs.
  */
 export function passOn(
   context: Context,
   { groupId, teamId, userId }: { groupId: string; teamId: string; userId: string },
 ) {
   const { db } = context;
-  const createdBy = successorOf(db, { groupId, teamId }, userId);
-  if (!createdBy || !db.collaborations.has({ groupId, teamId })) return;
+  const successor = successorOf(db, { groupId, teamId }, userId);
+  if (!successor || !db.collaborations.has({ groupId, teamId })) return;
+  const admins = db.unitMemberships.find({ teamId, isAdmin: true }).sort(bySeniority);
+  const heirs = [successor, ...admins.map((admin) => admin.userId)].filter((id) => id !== userId);
   const whose = { groupId, authorTeamId: teamId, asTeamProfile: true, createdBy: userId };
   for (const { _id, content } of runningSeries(db, whose)) {
-    db.series.update(_id, { content: { ...content, createdBy } });
+    db.series.update(_id, { content: { ...content, createdBy: successor } });
   }
   for (const request of db.requests.find({ ...whose, allowSelfRegistration: false })) {
-    db.requests.update(request._id, { createdBy });
-    for (const thread of db.threads.find({ requestId: request._id })) {
+    const threads = db.threads.find({ requestId: request._id });
+    const isWelcome = (id: string) => !threads.some(({ _id }) => isKeptOut(db, _id, id, userId));
+    const createdBy = heirs.find(isWelcome) ?? successor;
+    changeRequest(context, request._id, { createdBy });
+    for (const thread of threads) {
       const answer = db.offers.findOne({ threadId: thread._id });
-      // Nobody is in dialogue with themselves, but what they have agreed on stands.
-      if (answer?.userId === createdBy && answer.status === OfferStatus.IN_DIALOG) {
+      // Whoever has answered keeps that conversation with whom they had it.
+      const isPassedOn =
+        (!answer || ![userId, createdBy].includes(answer.userId)) &&
+        takePlace(context, thread, { of: userId, by: createdBy, isNews: isUnsolved(request) });
+      // Nobody is in dialogue with themselves or across a block, but what was agreed on stands.
+      if (!isPassedOn && answer?.status === OfferStatus.IN_DIALOG) {
         db.offers.update(answer._id, { status: OfferStatus.REMOVED });
       }
-      // Whoever has answered keeps that conversation with whom they had it.
-      if (answer && [userId, createdBy].includes(answer.userId)) continue;
-      takePlace(context, thread, { of: userId, by: createdBy, isNews: isUnsolved(request) });
     }
   }
 }
