@@ -151,6 +151,27 @@ test.each([
   expect(JSON.stringify(messages[0]?.body2)).toContain(news);
 });
 
+test.each([
+  ['v2:requests.close', 'R1', 'Kari Nordmann closed the request', `/requests/${demoId('R1')}`],
+  ['v2:requests.delete', 'R1', 'The request has been deleted', '/requests'],
+  [
+    'v2:requests.repost',
+    'R7',
+    'Kari Nordmann activated the request again',
+    `/requests/${demoId('R7')}`,
+  ],
+] as const)(
+  '%s by a group admin is told to the author alone',
+  async (deed, request, body, href) => {
+    const [server, anna, kari] = await start('Anna', 'Kari');
+    const told = () => server.context().db.notifications.find({ fromUserId: demoId('Kari'), body });
+    await kari?.call(deed, { requestId: demoId(request) });
+    expect(told()).toMatchObject([{ userId: demoId('Anna'), href }]);
+    const shown = (await anna?.call('notifications.list', {}))?.items[0];
+    expect(shown).toMatchObject({ body: { body }, payload: { href } });
+  },
+);
+
 test('a helper who deletes their account leaves the place to others, and the author is told', async () => {
   const [server, anna, kari] = await start('Anna', 'Kari');
   if (!anna || !kari) throw new Error('Nobody came');

@@ -1,11 +1,12 @@
-import { RequestStatus } from '@protocol/constants';
+import { OfferStatus, RequestStatus } from '@protocol/constants';
 import type { Context } from '../../context';
 import { by } from '../../lib/paging';
-import type { Store, StoredRequest } from '../../store';
-import { memberIdsOf, rightsIn } from '../groups';
+import { isSame } from '../../lib/values';
+import type { Store, StoredCollaboration, StoredRequest } from '../../store';
+import { unitRightsIn } from '../groups';
 import { notify } from '../notifications';
 import { askerOf, titleOf } from './changing';
-import { hasReached, isAhead, publishedAt, roleIn, takesAnswers } from './rights';
+import { hasWaited, isAhead, offersOn, publishedAt, roleIn, takesAnswers } from './rights';
 import { write } from './texts';
 
 const seriesOf = ({ repeatId, formerRepeatId }: StoredRequest) => repeatId ?? formerRepeatId;
@@ -20,11 +21,30 @@ function inTurn(open: StoredRequest[]) {
   });
 }
 
+const idsOf = (units: StoredCollaboration[]) => units.map(({ teamId }) => teamId);
+
+/** Whoever is in a group through one of these units. */
+const peopleIn = (db: Store, groupId: string, teamIds: string[]) =>
+  new Set(
+    teamIds.flatMap((teamId) =>
+      db.groupMemberships.find({ groupId, teamId }).map(({ userId }) => userId),
+    ),
+  );
+
 /** Whom a request may call as it comes out. Of one in an older data file some have heard already. */
-function circleOf(db: Store, { groupId, uncalledIds, announcedTeamIds = [] }: StoredRequest) {
-  const toldUnits = uncalledIds === null ? [] : announcedTeamIds;
-  const told = toldUnits.flatMap((teamId) => db.groupMemberships.find({ groupId, teamId }));
-  return memberIdsOf(db, groupId).filter((id) => !told.some(({ userId }) => userId === id));
+function circleOf(db: Store, request: StoredRequest, teamIds: string[]) {
+  const { groupId, uncalledIds, announcedTeamIds = [] } = request;
+  const told = peopleIn(db, groupId, uncalledIds === null ? [] : announcedTeamIds);
+  return [...peopleIn(db, groupId, teamIds)].filter((id) => !told.has(id));
+}
+
+/** Who needs no call: whoever has activated the request for its author, or answered since it came out. */
+function whoKnows({ db }: Context, request: StoredRequest) {
+  const answers = offersOn(db, request._id).filter(
+    ({ status, createdAt }) => status === OfferStatus.AGREED || createdAt >= publishedAt(request),
+  );
+  const activation = request.changes.findLast(({ kind }) => kind === 'reposted');
+  return new Set([activation, ...answers].map((each) => each?.userId));
 }
 
 /**
@@ -35,18 +55,26 @@ function callHelpers(context: Context, request: StoredRequest) {
   const { db } = context;
   const { _id, groupId } = request;
   const group = db.groups.require(groupId);
-  const waiting = (request.uncalledIds ?? circleOf(db, request)).filter(
-    (id) => rightsIn(db, group, id).canContribute,
-  );
-  const called = takesAnswers(context, request)
-    ? waiting.filter((id) => hasReached(context, request, rightsIn(db, group, id)))
-    : [];
-  db.requests.update(_id, { uncalledIds: waiting.filter((id) => !called.includes(id)) });
-  // Whoever has activated it for its author knows of it.
-  const activator = request.changes.findLast(({ kind }) => kind === 'reposted')?.userId;
+  const isOpen = takesAnswers(context, request);
+  const units = db.collaborations
+    .find({ groupId })
+    .filter((unit) => unitRightsIn(group, unit).canContribute)
+    .filter(({ teamId }) => request.waitingTeamIds?.includes(teamId) ?? true);
+  const reached = units.filter((unit) => isOpen && hasWaited(context, request, unit));
+  const waitingTeamIds = idsOf(units.filter((unit) => !reached.includes(unit)));
+  // Here the usual minute ends: thousands may wait, and are looked at only when a unit is called.
+  if (isSame(waitingTeamIds, request.waitingTeamIds)) return;
+
+  const uncalled = request.uncalledIds ?? circleOf(db, request, idsOf(units));
+  const inReach = peopleIn(db, groupId, idsOf(reached));
+  const uncalledIds = uncalled.filter((id) => !inReach.has(id));
+  db.requests.update(_id, { waitingTeamIds, uncalledIds });
+  const knowing = whoKnows(context, request);
   notify(
     context,
-    called.filter((id) => id !== activator && roleIn(context, request, id)?.helps),
+    uncalled.filter(
+      (id) => inReach.has(id) && !knowing.has(id) && roleIn(context, request, id)?.helps,
+    ),
     {
       ...askerOf(request),
       kind: 'request',

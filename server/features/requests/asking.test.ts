@@ -2,7 +2,7 @@ import type { Context } from '../../context';
 import { DAY, HOUR, later } from '../../lib/clock';
 import { randomId } from '../../lib/secrets';
 import { demoId, demoIds, idsOf, outcome, startTestServer, type TestServer } from '../../testing';
-import type { StoredCollaboration } from '../../store';
+import type { StoredCollaboration, StoredRequest } from '../../store';
 import { enterGroup } from '../groups';
 
 const newRequest = (server: TestServer) => ({
@@ -98,17 +98,17 @@ test.each<[string, Steps, Steps, string]>([
   expect(whoIsCalled(server, requestId)).toBe(called);
 });
 
-test.each([
-  ['calls no unit whose people have heard of it', 'Anna', 'T1, T3, T5', ''],
-  ['calls a unit that still waits', 'Anna', 'T1, T5', 'Ingrid'],
-  ['calls nobody for somebody who has left the group', 'Lise', '', ''],
-])('an open request of an older data file %s', async (_, author, told, called) => {
+test.each<[string, Partial<StoredRequest>, string]>([
+  ['no unit whose people have heard of it', { announcedTeamIds: demoIds('T1, T3, T5') }, ''],
+  ['a unit that still waits', { announcedTeamIds: demoIds('T1, T5') }, 'Ingrid'],
+  ['whoever still waits', { uncalledIds: demoIds('P5, Kari') }, 'P5, Kari'],
+  ['nobody for somebody who has left the group', { createdBy: demoId('Lise') }, ''],
+])('an open request of an older data file calls %s', async (_, fields, called) => {
   const server = await startTestServer();
   const requestId = demoId('R1');
   server.write(({ db }) => {
     const { uncalledIds: __, ...request } = db.requests.require(requestId);
-    const createdBy = demoId(author);
-    db.requests.put({ ...request, createdBy, announcedTeamIds: demoIds(told) });
+    db.requests.put({ ...request, ...fields });
   });
   server.clock.advance(HOUR);
   expect(whoIsCalled(server, requestId)).toBe(called);
@@ -202,23 +202,25 @@ test('a series has its occurrences ahead, and can be changed, left and stopped',
   expect(await outcome(anna.call('v2:requests.single', { requestId: third }))).toBe('ok');
 });
 
-test('people hear of the dates of a series in turn, also once it has stopped', async () => {
+test('people hear of the dates of a series in turn, also once it has stopped, but for those who know', async () => {
   const server = await startTestServer();
-  const [anna, p6] = [await server.logIn('Anna'), await server.logIn('P6')];
+  const [anna, p5] = [await server.logIn('Anna'), await server.logIn('P5')];
   const fields = { ...newRequest(server), allowMultipleAgreements: true, repeat: 'WEEKLY' };
   const first = await anna.call('v2:requests.create', fields);
   const { repeatId } = await anna.call('v2:requests.single', { requestId: first });
   const dates = idsOf(await anna.call('v2:requests.list', { repeatId, pageSize: 4 }));
   for (const requestId of dates) {
-    await p6.call('v2:requests.addOffer', { requestId, body: 'I can', messageId: randomId() });
+    await p5.call('v2:requests.addOffer', { requestId, body: 'I can', messageId: randomId() });
+    await anna.call('v2:requests.addAgreements', { requestId, users: demoIds('Kari') });
   }
   await anna.call('v2:requests.stopRepeat', { requestId: first });
 
-  const called = () => dates.map((id) => whoIsCalled(server, id).includes('Omar'));
+  const called = () => dates.map((id) => whoIsCalled(server, id));
+  const everybody = 'Omar, P5, Ingrid, Kari';
   server.clock.advance(HOUR);
-  expect(called()).toEqual([true, false, false, false]);
+  expect(called()).toEqual([everybody, '', '', '']);
   server.clock.advance(7 * DAY);
-  expect(called()).toEqual([true, true, false, false]);
+  expect(called()).toEqual([everybody, 'Omar, Ingrid', '', '']);
 });
 
 test('a series goes on while its author is in the group, and no longer', async () => {

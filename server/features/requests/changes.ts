@@ -5,49 +5,49 @@ import { readLocale, type Translated } from '../../lib/language';
 import { nameIn, personWithId } from '../../lib/people';
 import type { RequestChange, StoredRequest } from '../../store';
 
-/** {who} did it; {other} is the other side of an agreement. */
-const sentences: Record<RequestChange['kind'], Translated> = {
+/** {name} did it; {other} is the other side of an agreement. */
+export const sentences: Record<RequestChange['kind'], Translated> = {
   edited: {
-    en: '{who} edited the request',
-    nb: '{who} redigerte forespørselen',
-    sv: '{who} redigerade förfrågan',
-    da: '{who} redigerede forespørgslen',
-    de: '{who} hat die Anfrage bearbeitet',
+    en: '{name} edited the request',
+    nb: '{name} redigerte forespørselen',
+    sv: '{name} redigerade förfrågan',
+    da: '{name} redigerede forespørgslen',
+    de: '{name} hat die Anfrage bearbeitet',
   },
   agreed: {
-    en: '{who} made an agreement with {other}',
-    nb: '{who} inngikk en avtale med {other}',
-    sv: '{who} gjorde ett avtal med {other}',
-    da: '{who} indgik en aftale med {other}',
-    de: '{who} hat eine Vereinbarung mit {other} getroffen',
+    en: '{name} made an agreement with {other}',
+    nb: '{name} inngikk en avtale med {other}',
+    sv: '{name} gjorde ett avtal med {other}',
+    da: '{name} indgik en aftale med {other}',
+    de: '{name} hat eine Vereinbarung mit {other} getroffen',
   },
   agreementRemoved: {
-    en: '{who} ended the agreement with {other}',
-    nb: '{who} avsluttet avtalen med {other}',
-    sv: '{who} avslutade avtalet med {other}',
-    da: '{who} ophævede aftalen med {other}',
-    de: '{who} hat die Vereinbarung mit {other} aufgehoben',
+    en: '{name} ended the agreement with {other}',
+    nb: '{name} avsluttet avtalen med {other}',
+    sv: '{name} avslutade avtalet med {other}',
+    da: '{name} ophævede aftalen med {other}',
+    de: '{name} hat die Vereinbarung mit {other} aufgehoben',
   },
   closed: {
-    en: '{who} closed the request',
-    nb: '{who} lukket forespørselen',
-    sv: '{who} stängde förfrågan',
-    da: '{who} lukkede forespørgslen',
-    de: '{who} hat die Anfrage geschlossen',
+    en: '{name} closed the request',
+    nb: '{name} lukket forespørselen',
+    sv: '{name} stängde förfrågan',
+    da: '{name} lukkede forespørgslen',
+    de: '{name} hat die Anfrage geschlossen',
   },
   reposted: {
-    en: '{who} activated the request again',
-    nb: '{who} aktiverte forespørselen igjen',
-    sv: '{who} aktiverade förfrågan igen',
-    da: '{who} aktiverede forespørgslen igen',
-    de: '{who} hat die Anfrage wieder aktiviert',
+    en: '{name} activated the request again',
+    nb: '{name} aktiverte forespørselen igjen',
+    sv: '{name} aktiverade förfrågan igen',
+    da: '{name} aktiverede forespørgslen igen',
+    de: '{name} hat die Anfrage wieder aktiviert',
   },
   askerGone: {
-    en: '{who} is no longer in the group',
-    nb: '{who} er ikke lenger i gruppen',
-    sv: '{who} är inte längre med i gruppen',
-    da: '{who} er ikke længere i gruppen',
-    de: '{who} ist nicht mehr in der Gruppe',
+    en: '{name} is no longer in the group',
+    nb: '{name} er ikke lenger i gruppen',
+    sv: '{name} är inte längre med i gruppen',
+    da: '{name} er ikke længere i gruppen',
+    de: '{name} ist nicht mehr in der Gruppe',
   },
 };
 
@@ -62,7 +62,7 @@ export function changesOf(
   return changes
     .map(({ kind, at, userId, withUserId }) => ({
       text: sentences[kind][locale].replace(/\{\w+\}/g, (slot) =>
-        bold(slot === '{who}' ? userId : withUserId),
+        bold(slot === '{name}' ? userId : withUserId),
       ),
       date: at,
       user: personWithId(db, userId),

@@ -76,7 +76,7 @@ export const tell = (
 export function tellSides(
   context: Context,
   request: StoredRequest,
-  { userId }: StoredOffer,
+  { userId, threadId }: StoredOffer,
   text: TextKey,
   byUserId: string,
 ) {
@@ -84,12 +84,28 @@ export function tellSides(
   if (createdBy !== byUserId) {
     notify(context, [createdBy], newsOf(request, text, { fromUserId: userId }));
   }
-  if (userId !== byUserId) notify(context, [userId], newsOf(request, text, askerOf(request)));
+  if (userId === byUserId) return;
+  const news = newsOf(request, text, askerOf(request));
+  // Who has left the group sees the request only while the agreement holds, but keeps the conversation.
+  const inChat = { ...news, href: `/messages/${threadId}`, item: undefined };
+  notify(context, [userId], roleIn(context, request, userId) ? news : inChat);
 }
+
+/** Tells whoever has asked what somebody else, maybe of their own unit, has done with the request. */
+export const tellAuthor = (
+  context: Context,
+  request: StoredRequest,
+  text: 'closed' | 'deleted' | 'reposted',
+  fromUserId: string,
+) =>
+  notify(context, [request.createdBy], {
+    ...newsOf(request, text, { fromUserId }),
+    ...(text === 'deleted' && { href: '/requests', item: undefined }),
+  });
 
 /**
  * The help will not take place as planned. Whoever has answered is told, and their conversation ends with
- * it. The news leads there, and so outlasts the request.
+ * it. The news leads there, and so outlasts the request. Answers whether its author has one to be told in.
  */
 export function callOff(
   context: Context,
@@ -113,18 +129,23 @@ export function callOff(
       item: undefined,
     });
   });
+  return first !== undefined;
 }
 
-/** Gone from everywhere; the conversations about it stay, and so does the work that was done. */
+/**
+ * Gone from everywhere; the conversations about it stay, and so does the work that was done. Answers whether
+ * its author was told.
+ */
 export function removeRequest(context: Context, requestId: string, byUserId: string) {
   const { db } = context;
   const request = db.requests.require(requestId);
-  if (isAhead(context, request)) callOff(context, request, 'deleted', byUserId);
+  const isTold = isAhead(context, request) && callOff(context, request, 'deleted', byUserId);
   keepWork(context, requestId);
   // Whoever registered work of their own takes back its hours.
   if (request.allowSelfRegistration) db.offers.removeAll({ requestId, userId: byUserId });
   changeRequest(context, requestId, { status: RequestStatus.REMOVED });
   withdrawNews(db, requestId);
+  return isTold;
 }
 
 export const refuse = (context: UserContext, text: TextKey) =>

@@ -1,5 +1,5 @@
 // What is left of help requests, and of the work done on them, when something ends or somebody goes.
-import { DAY, HOUR, later } from '../../lib/clock';
+import { DAY, later } from '../../lib/clock';
 import { randomId } from '../../lib/secrets';
 import { demoId, demoIds, outcome, startTestServer, type TestClient } from '../../testing';
 import { deleteAccount } from '../accounts';
@@ -110,6 +110,21 @@ test('who has answered hears of the end of what lies ahead, and nobody of what i
   expect(agreementsCount).toBe(1);
 });
 
+test.each([
+  ['v2:requests.removeAgreements', 'Your agreement with Anna Berg has ended'],
+  ['v2:requests.close', 'The request was closed before its start'],
+  ['v2:requests.delete', 'The request has been deleted'],
+] as const)('who has left the group hears of the end of an agreement by %s', async (end, told) => {
+  const { anna, omar } = await setUp();
+  const { threadId = '' } = await omar.call('v2:requests.hasOffer', drive);
+  await omar.call('v2:groups.leaveFromMany', { groupIds: [G1] });
+  await anna.call(end, { ...drive, users: demoIds('Omar') });
+  const [newest] = (await omar.call('notifications.list', {})).items;
+  const payload = { href: `/messages/${threadId}` };
+  expect(newest).toMatchObject({ body: { body: told }, payload });
+  expect(await outcome(omar.call('v2:messages.list', { threadId }))).toBe('ok');
+});
+
 test.each<[string, (people: People) => unknown]>([
   ['closed', ({ anna }) => anna.call('v2:requests.close', drive)],
   ['deleted', ({ anna }) => anna.call('v2:requests.delete', drive)],
@@ -154,31 +169,46 @@ test('who takes back work of their own takes back its hours', async () => {
   expect((await timeOf(p6)).hours).toBe(hours - 2);
 });
 
-test('time registration counts for what is asked while it is on', async () => {
+test('time registration counts for what is done while it is on, whenever it was asked', async () => {
   const { server, anna, owner } = await setUp();
-  const p6 = await server.logIn('P6');
   const groupId = demoId('G4');
-  const ask = async (title: string) => {
-    const fields = { groupId, authorTeamId: demoId('T1'), title, description: 'Please.' };
+  const { now } = server.context();
+  const ask = async (title: string, ...days: number[]) => {
+    const [startDate, endDate] = days.map((count) => later(now, count * DAY));
     const requestId = await anna.call('v2:requests.create', {
-      ...fields,
+      groupId,
+      authorTeamId: demoId('T1'),
+      title,
+      description: 'Please.',
       timezone: 'Europe/Oslo',
-      startDate: later(server.context().now, HOUR),
+      startDate,
+      endDate,
       allowMultipleAgreements: false,
     });
     await anna.call('v2:requests.addAgreements', { requestId, users: demoIds('P6') });
-    return p6.call('v2:requests.hasOffer', { requestId });
+    return requestId;
   };
-  const { threadId = '' } = await ask('Before');
+  const before = await ask('Before', 1);
+  await ask('Going on', 1, 3);
+  const requestId = await ask('While on', 3);
+  await ask('While off', 5);
+  await ask('On again', 7);
+  await ask('Without a date');
+  const solved = await ask('Solved before');
+  await anna.call('v2:requests.close', { requestId: solved });
   for (const trackRequestDuration of [true, false, true]) {
-    server.clock.advance(DAY);
+    server.clock.advance(2 * DAY);
     await owner.call('v2:groups.update', { groupId, trackRequestDuration });
-    await ask(trackRequestDuration ? 'On' : 'Off');
+    if (!trackRequestDuration) await owner.call('v2:requests.close', { requestId });
   }
-  server.clock.advance(DAY);
+  server.clock.advance(2 * DAY);
 
+  const p6 = await server.logIn('P6');
   const { missing } = await timeOf(p6);
-  expect(missing.filter((title) => ['Before', 'On', 'Off'].includes(title))).toEqual(['On', 'On']);
+  // The plants stand in another group.
+  const counted = ['Going on', 'On again', 'Water the plants', 'While on', 'Without a date'];
+  expect(missing).toEqual(counted);
+  const { threadId = '' } = await p6.call('v2:requests.hasOffer', { requestId: before });
   const { items } = await p6.call('v2:messages.list', { threadId });
   expect(JSON.stringify(items)).not.toContain('How long did it take');
   const registering = p6.call('v2:requests.updateDuration', { threadId, duration: 3600 });

@@ -60,7 +60,7 @@ test('dialogues show to managers and their own responder; names in the history a
   const server = await startTestServer();
   await (
     await server.logIn('Kari')
-  ).call('user.settings', { firstname: '<a href="x">', lastname: '{who}' });
+  ).call('user.settings', { firstname: '<a href="x">', lastname: '{name}' });
   const rowFor = (name: string) => {
     const context = server.context();
     return requestRow(
@@ -77,7 +77,7 @@ test('dialogues show to managers and their own responder; names in the history a
   ]);
   expect(rowFor('Ingrid').offersCount).toBe(2);
   expect(rowFor('Anna').changes[0]?.text).toBe(
-    '<b>&#60;a href=&#34;x&#34;&#62; {who}</b> ended the agreement with <b>Anna Berg</b>',
+    '<b>&#60;a href=&#34;x&#34;&#62; {name}</b> ended the agreement with <b>Anna Berg</b>',
   );
 });
 

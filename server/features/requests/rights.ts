@@ -1,7 +1,13 @@
 import { OfferStatus, RequestStatus } from '@protocol/constants';
 import { type Context, hasPassed } from '../../context';
 import { later } from '../../lib/clock';
-import type { Store, StoredGroup, StoredOffer, StoredRequest } from '../../store';
+import type {
+  Store,
+  StoredCollaboration,
+  StoredGroup,
+  StoredOffer,
+  StoredRequest,
+} from '../../store';
 import { hasBlocked, isBlockedBetween } from '../accounts';
 import { groupsOf, rightsIn } from '../groups';
 import { administers } from '../units';
@@ -61,18 +67,20 @@ export const isExpired = (context: Context, request: StoredRequest) =>
 const hasRequestsOn = ({ enabledFeatures }: StoredGroup) =>
   enabledFeatures.includes('TASK_SHARING');
 
+/** A unit's people hear of a request, and see it, once their delay is over. */
+export const hasWaited = (
+  context: Context,
+  request: StoredRequest,
+  { requestDelay }: StoredCollaboration,
+) => hasPassed(context, later(publishedAt(request), Math.max(requestDelay, 0) * 1000));
+
 /** One of a person's units solves requests here, and has waited long enough for this one. */
-export const hasReached = (
+const hasReached = (
   context: Context,
   request: StoredRequest,
   { canContribute, through }: ReturnType<typeof rightsIn>,
 ) =>
-  canContribute &&
-  through.some(
-    (unit) =>
-      unit.canContribute &&
-      hasPassed(context, later(publishedAt(request), Math.max(unit.requestDelay, 0) * 1000)),
-  );
+  canContribute && through.some((unit) => unit.canContribute && hasWaited(context, request, unit));
 
 /** The one place that says who sees a help request, and as what. Nothing for those who do not. */
 export function roleIn(context: Context, request: StoredRequest, userId: string) {

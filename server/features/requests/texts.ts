@@ -1,6 +1,7 @@
 // What the server writes about help requests, in every language.
 import type { Locale } from '@protocol';
 import { readLocale, type Translated } from '../../lib/language';
+import { sentences } from './changes';
 
 const words = (en: string, nb: string, sv: string, da: string, de: string): Translated => ({
   en,
@@ -328,6 +329,8 @@ const texts = {
     'Forespørgslen er slettet',
     'Die Anfrage wurde gelöscht',
   ),
+  closed: sentences.closed,
+  reposted: sentences.reposted,
   closedEarly: words(
     'The request was closed before its start',
     'Forespørselen ble lukket før den startet',

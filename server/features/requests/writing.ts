@@ -15,6 +15,7 @@ import {
   removeRequest,
   requireWords,
   tell,
+  tellAuthor,
 } from './changing';
 import { createRequest, expiryOf } from './create';
 import { registerOwnWork, startNewRound } from './offers';
@@ -160,8 +161,9 @@ function deleteRequest(context: UserContext, { requestId }: { requestId: string 
   const { db, user } = context;
   // Somebody else was faster, or it is a second tap.
   if (db.requests.get(requestId)?.status === RequestStatus.REMOVED) return true;
-  requireManaged(context, requestId, 'mayEnd');
-  removeRequest(context, requestId, user._id);
+  const request = requireManaged(context, requestId, 'mayEnd');
+  const isTold = removeRequest(context, requestId, user._id);
+  if (!isTold) tellAuthor(context, request, 'deleted', user._id);
   return true;
 }
 
@@ -202,7 +204,8 @@ export const writingMethods: MethodHandlers = {
     const line = { kind: 'closed', userId: user._id } as const;
     changeRequest(context, requestId, { status: RequestStatus.SOLVED }, line);
     const isToCome = request.startDate && request.startDate > now;
-    if (isToCome) callOff(context, request, 'closedEarly', user._id);
+    const isTold = isToCome && callOff(context, request, 'closedEarly', user._id);
+    if (!isTold) tellAuthor(context, request, 'closed', user._id);
     return true;
   },
 
@@ -226,11 +229,13 @@ export const writingMethods: MethodHandlers = {
         expiry: expiryOf(context, group, dates),
         closedToNewOffers: false,
         uncalledIds: null,
+        waitingTeamIds: null,
         repeatId: null,
         formerRepeatId: null,
       },
       { kind: 'reposted', userId: user._id },
     );
+    tellAuthor(context, before, 'reposted', user._id);
     announceRequests(context);
     return true;
   },

@@ -36,6 +36,8 @@ export interface StoredRequest extends RequestContent {
   expiry: Date;
   /** Who could help as it came out, and has not heard of it yet. Null until it comes out. */
   uncalledIds?: string[] | null;
+  /** The units through which they will. Missing until it comes out, and in older data files. */
+  waitingTeamIds?: string[] | null;
   /** In older data files instead: the units whose people have heard of it. */
   announcedTeamIds?: string[];
   closedToNewOffers: boolean;
