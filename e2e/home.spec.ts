@@ -131,5 +131,6 @@ test('a refused feed can be tried again, and is there at a start without a serve
   await expect(heading(page, 'Hello, Anna')).toBeVisible();
   // The post on the screen may have been counted as read before the server went.
   await expect(page.getByRole('button', { name: /^Posts, [23] to read$/ })).toBeVisible();
+  await expect(button(page, /^Membership requests/)).toBeVisible();
   await expect(page.getByText(UMBRELLA).first()).toBeVisible();
 });

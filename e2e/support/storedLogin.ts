@@ -4,11 +4,11 @@ import { actAs } from './wire';
 export const storedLogin = (socketUrl: string, name: string) =>
   actAs(socketUrl, name, async (client) => {
     const user = client.user();
-    const state = JSON.stringify({ user }, function (this: Record<string, unknown>, key, value) {
+    const stored = JSON.stringify(user, function (this: Record<string, unknown>, key, value) {
       return this[key] instanceof Date ? { $date: this[key].getTime() } : value;
     });
     const token = await client.token();
-    const storage = { 'secure/tuvo:token': token, 'state/tuvo-state': state };
+    const storage = { 'secure/tuvo:token': token, 'state/user': stored };
     // Once a tester, always one, until they log out.
     return { user, storage: user?.test ? { ...storage, 'defaults/tuvo:isTester': '1' } : storage };
   });

@@ -7,7 +7,7 @@ import { AppState, Text } from 'react-native';
 
 import { NotificationService, type PushNotification } from '@/api';
 import { platformPush } from '@/api/push/platformPush';
-import { appStore, coreStateActions } from '@/core/store';
+import { appStore, badgesActions, coreStateActions } from '@/core/store';
 import { defaultTheme, ThemeProvider } from '@/Interface/Theme';
 import { handleTuvoUrl, Navigate, navigationRef, registerScreens, stackOf } from '@/navigation';
 
@@ -62,6 +62,13 @@ describe('badges', () => {
     const setIconBadge = jest.spyOn(platformPush, 'setIconBadge');
     follow({ threads: { new: 0 }, notifications: { new: 0 } });
     expect(setIconBadge).toHaveBeenCalledWith(0);
+  });
+
+  it('starts again with the last counts, and with no demand until the server repeats it', () => {
+    follow({ notifications: { new: 7 }, ...demand });
+    appStore.dispatch(badgesActions.keepCounts());
+    const { notifications, userVerifications } = appStore.getState().badges;
+    expect([notifications.new, userVerifications.idPorten]).toEqual([7, []]);
   });
 
   it('withdraws a demand for verification that the server no longer makes', () => {

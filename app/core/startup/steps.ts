@@ -10,7 +10,7 @@ import {
   watchForFullStorage,
   watchForLostSession,
 } from '@/core/session';
-import { appStore, persistor } from '@/core/store';
+import { appStore, badgesActions, persistor } from '@/core/store';
 
 import { followAppState, recordDevice } from './appConfig';
 import { logToConsole } from './logToConsole';
@@ -24,6 +24,7 @@ export const steps: (() => unknown)[] = [
   logToConsole,
   watchForFullStorage,
   persistor.restore,
+  () => appStore.dispatch(badgesActions.keepCounts()),
   recordDevice,
   followAppState,
   followLanguage,

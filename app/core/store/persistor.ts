@@ -8,7 +8,7 @@ import { appStore, persistedSlices, restoreSlices, slicesReplaced } from './appS
 import type { StateSlice } from './createStateSlice';
 import { fitsShape } from './fitsShape';
 
-/** Earlier versions have kept all slices together, under this key. */
+/** Earlier versions keep all slices together under this key, and a tab may still be open in one. */
 const ALL_SLICES = 'tuvo-state';
 const WRITE_INTERVAL = 1000;
 
@@ -76,6 +76,8 @@ function flush() {
 
 /** Joins what another tab has stored of a slice with what has changed here meanwhile. */
 function takeOver(key?: string) {
+  // It is out of date as soon as it is written, and must not outlast a logout.
+  if (key === ALL_SLICES) storage.remove(key);
   const state = appStore.getState();
   const slice = persistedSlices().find((each) => keyOf(each, state.lastUserId) === key);
   if (!isStoring || !key || !slice?.join) return;
@@ -103,18 +105,20 @@ export const persistor = {
     const { [ALL_SLICES]: together, ...single } = Object.fromEntries(
       keys.map((key) => [key, read(key)]),
     );
-    const own = persistedSlices().map((slice) => [
-      slice.name,
-      single[keyOf(slice, single.lastUserId)],
-    ]);
+    const own = Object.fromEntries(
+      persistedSlices().map((slice) => [slice.name, single[keyOf(slice, single.lastUserId)]]),
+    );
+    // Somebody else has logged in with an earlier version since. The server will say who it is now.
+    const loggedIn = Object(together).user?._id;
+    if (loggedIn && loggedIn !== single.lastUserId) own.user = null;
     wasFound = keys.length > 0;
     isStoring = true;
-    restoreSlices({ ...Object.fromEntries(own), ...Object(together) });
+    restoreSlices(Object.keys(single).length > 0 ? own : Object(together));
     const slices = slicesByKey();
     written = {};
     for (const key of keys) {
-      if (!(key in slices)) storage.remove(key);
-      else if (!together) written[key] = slices[key];
+      if (key in slices) written[key] = slices[key];
+      else storage.remove(key);
     }
     // Also what nobody changes for long: when the app was first started counts at later starts.
     flush();

@@ -62,7 +62,10 @@ describe('the stored state', () => {
 
   function restart(together?: string) {
     stop();
-    if (together !== undefined) localStorage.setItem(TOGETHER, together);
+    if (together !== undefined) {
+      localStorage.clear();
+      localStorage.setItem(TOGETHER, together);
+    }
     resetStore();
     stop = persistor.restore();
   }
@@ -84,11 +87,31 @@ describe('the stored state', () => {
     expect(getState().data.Letters).toEqual(entry);
   });
 
+  function storeElsewhere(name: string, value: object) {
+    localStorage.setItem(`state/${name}`, JSON.stringify(value));
+    window.dispatchEvent(new StorageEvent('storage', { key: `state/${name}` }));
+  }
+
   test('is taken over from an earlier version, in which it was one value', () => {
-    writeAll('newer');
     restart(JSON.stringify({ drafts: { note: 'kept' } }));
-    expect(notes()).toEqual(['kept', 'newer', undefined]);
+    expect(notes()).toEqual(['kept', undefined, undefined]);
     expect([localStorage.getItem(TOGETHER), stored('drafts')]).toEqual([null, '{"note":"kept"}']);
+  });
+
+  test.each([
+    ['the same person', 'anna', 'anna'],
+    ['somebody else, so that nobody knows whose login it is', 'kari', undefined],
+  ])('holds against an open tab of an earlier version, in which is %s', (_, _id, userId) => {
+    logIn('anna');
+    writeAll('own');
+    const older = { user: { _id }, lastUserId: _id, drafts: { note: 'older' } };
+    storeElsewhere('tuvo-state', older);
+    expect(localStorage.getItem(TOGETHER)).toBeNull();
+
+    localStorage.setItem(TOGETHER, JSON.stringify(older));
+    restart();
+    expect([getState().user?._id, ...notes()]).toEqual([userId, 'own', 'own', undefined]);
+    expect(localStorage.getItem(TOGETHER)).toBeNull();
   });
 
   test.each(['{"drafts":', 'null', '{"gone":1,"search":{"note":1}}'])(
@@ -176,10 +199,6 @@ describe('the stored state', () => {
     ['both', 'taken out'].forEach((key) => dispatch(setAssistant(key)));
     writeAll('old');
     persistor.flush();
-    function storeElsewhere(name: string, value: object) {
-      localStorage.setItem(`state/${name}`, JSON.stringify(value));
-      window.dispatchEvent(new StorageEvent('storage', { key: `state/${name}` }));
-    }
 
     dispatch(setAssistant('own'));
     dispatch(drafts.actions.write('own'));

@@ -42,10 +42,17 @@ const noBadges: BadgesState = {
 /** The values of the user's badge document. */
 export const badges = createStateSlice({
   name: 'badges',
+  persisted: true,
   personal: true,
   initialState: noBadges,
   reducers: {
     resetBadges: () => noBadges,
+    /** At a start the last counts stand at once. What makes the app act waits for the server. */
+    keepCounts: ({ notifications, groupsRequestsToJoin }) => ({
+      ...noBadges,
+      notifications,
+      groupsRequestsToJoin,
+    }),
     updatedBadgesAt(state, { payload }: PayloadAction<Date | number>) {
       state.updatedAt = new Date(payload);
     },
@@ -76,6 +83,7 @@ const add = (name: keyof Counts, step: number) => (state: Counts) => {
 /** The counts behind the number on the app's icon, which shows the larger of the two. */
 export const appBadge = createStateSlice({
   name: 'appBadge',
+  persisted: true,
   personal: true,
   initialState: noCounts,
   reducers: {
