@@ -166,9 +166,22 @@ test('a chat keeps its long messages when many short ones come, and goes to what
   await expect(page.getByText('From my phone')).toBeAttached();
   await expect(oldest).toBeInViewport();
 
+  async function writeBehindProfile(texts: string[]) {
+    await page.getByRole('link', { name: 'Kari Nordmann' }).first().click();
+    await expect(shown(page, /^Member of Tuvo since/)).toBeVisible();
+    await write(stage, 'Kari Nordmann', texts);
+    await expect(page.getByText(texts.at(-1) ?? '')).toBeAttached();
+    await page.goBack();
+    await expect(field(page)).toBeVisible();
+  }
+  await writeBehindProfile(numbered(3, 'meanwhile'.repeat(100)));
+  await expect(oldest).toBeInViewport();
+
   await send(page, 'Slow down!');
   await expect(shown(page, 'Slow down!').last()).toBeInViewport();
   await expect(field(page)).toBeFocused();
+  await writeBehindProfile(['All right']);
+  await expect(shown(page, 'All right').last()).toBeInViewport();
 });
 
 test('a text that the server refuses can be taken away', async ({ page, stage }) => {

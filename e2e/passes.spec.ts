@@ -9,8 +9,12 @@ import { actAs } from './support/wire';
 test.use({ launchOptions: withCamera() });
 
 test('somebody joins with a friend, and changes their passes later', async ({ page, stage }) => {
+  const eventId = demoId('E8');
+  await actAs(stage.socketUrl, 'Anna Berg', (anna) =>
+    anna.call('v2:events.removeUsers', { eventId, users: [demoId('P21')] }),
+  );
   const refused = await refusals(page, stage.socketUrl);
-  await open(page, `/events/${demoId('E7')}`);
+  await open(page, `/events/${eventId}`);
   await button(page, 'Join event').click();
   await expect(page.getByRole('heading', { name: 'Confirm joining the event' })).toBeVisible();
   await button(page, 'Add another').click();
@@ -18,6 +22,12 @@ test('somebody joins with a friend, and changes their passes later', async ({ pa
   await expect(page.getByText(/One or more attendees have an empty name/)).toBeVisible();
   const guest = page.getByPlaceholder('Attendee name');
   await guest.fill('Ola');
+  await actAs(stage.socketUrl, 'Omar Ali', async (omar) => {
+    await omar.call('v2:events.join', { eventId });
+    await button(page, 'Join event').click();
+    await expect(page.getByText(/^Oops, only 1 spot is available/)).toBeVisible();
+    await omar.call('v2:events.leave', { eventId });
+  });
   await button(page, 'Join event').click();
 
   await button(page, 'You and another joined').click();
@@ -143,6 +153,13 @@ test('the last place goes to whoever takes it first', async ({ page, stage }) =>
   await alert.getByRole('button', { name: 'OK' }).click();
   await expect(page.getByText('You have selected 1 of 0 available')).toBeVisible();
   await expect(button(page, 'Add')).toBeDisabled();
+
+  await actAs(stage.socketUrl, 'Omar Ali', (omar) => omar.call('v2:events.leave', { eventId }));
+  await page.goBack();
+  await button(page, 'Harbour Volunteers').click();
+  await page.getByRole('checkbox', { name: 'Ada Aas' }).click();
+  await button(page, 'Add').click();
+  await expect(page.getByText('10 going').last()).toBeVisible();
 });
 
 test('a pass can be shown where there is no connection', async ({ page, stage }) => {

@@ -30,6 +30,38 @@ export const roomForFocus = (content: StyleProp<ViewStyle>): object | undefined 
 export const noScrollAnchor: object | undefined = { overflowAnchor: 'none' };
 
 /**
+ * Rows that come at the end leave whoever reads further up where they are. The browser sees to that, but
+ * not behind another screen, where nothing has a size. Back from there, the page moves by what has come.
+ */
+function holdPlace(end: HTMLElement | null) {
+  const content = end?.parentElement;
+  const scroller = content?.parentElement;
+  if (!end || !content || !scroller) return undefined;
+
+  let newest: Element = end;
+  let height = 0;
+  let wasHidden = false;
+  const heightFrom = (row: Element) =>
+    end.getBoundingClientRect().top - row.getBoundingClientRect().top;
+
+  const observer = new ResizeObserver(() => {
+    if (!content.offsetParent) {
+      wasHidden = true;
+      return;
+    }
+    // At the end itself the new rows show.
+    if (wasHidden && scroller.scrollTop && newest.isConnected) {
+      scroller.scrollTop -= heightFrom(newest) - height;
+    }
+    wasHidden = false;
+    newest = end.previousElementSibling ?? end;
+    height = heightFrom(newest);
+  });
+  observer.observe(content);
+  return () => observer.disconnect();
+}
+
+/**
  * The library would turn the list and each row upside down, and a screen reader would meet the last
  * row first. Here the rows stand in the page as one sees them, and the browser counts from the bottom.
  */
@@ -51,6 +83,7 @@ function UpwardScroller({
     const { x, y } = nativeEvent.contentOffset;
     onScroll?.({ ...event, nativeEvent: { ...nativeEvent, contentOffset: { x, y: -y } } });
   }
+  const [head, ...rows] = Children.toArray(children);
   return (
     <ScrollView
       {...props}
@@ -61,7 +94,9 @@ function UpwardScroller({
         onContentSizeChange?.(...newSize);
       }}
     >
-      {Children.toArray(children).reverse()}
+      {rows.reverse()}
+      <div ref={holdPlace} />
+      {head}
     </ScrollView>
   );
 }

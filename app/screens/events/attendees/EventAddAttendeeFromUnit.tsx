@@ -76,6 +76,7 @@ export function EventAddAttendeeFromUnit({ route }: ScreenProps<'EventAddAttende
             eventId={eventId}
             onPress={(unitId) => {
               setSelected([]);
+              void fetch();
               navigation.navigate('Members', { unitId });
             }}
           />

@@ -20,6 +20,7 @@ import type { UpdateEvent } from '../data';
 import { EventPage } from '../event/EventPage';
 import { useEvent } from '../event/useEvent';
 import { FullyBookedDrawer } from '../joining/FullyBookedDrawer';
+import { readEvent } from '../joining/useJoinEvent';
 import { getRsvpState } from '../rsvp';
 import { AddAnother } from './AddAnother';
 import { MyPass } from './MyPass';
@@ -89,7 +90,9 @@ function PassEditor({ event, onUpdate }: PassEditorProps) {
   }
 
   async function goAgain() {
-    if (left === 0) return Drawer.open(<FullyBookedDrawer />);
+    if (left === 0 && passesLeft(await readEvent(_id)) === 0) {
+      return Drawer.open(<FullyBookedDrawer />);
+    }
     const wanted = [{ _id: userId }];
     const [ticketId = ''] = (await eventServerActions.addTickets(newSeed(), _id, wanted)) ?? [];
     change((held) => [passFor(ticketId, userId, userId), ...held]);

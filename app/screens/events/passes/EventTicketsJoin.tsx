@@ -17,8 +17,10 @@ import { palette } from '@/Interface/Theme';
 import { type ScreenProps, useCancel, useLeave } from '@/navigation';
 
 import { eventServerActions } from '../actions';
+import type { UpdateEvent } from '../data';
 import { EventPage } from '../event/EventPage';
 import { useEvent } from '../event/useEvent';
+import { readEvent } from '../joining/useJoinEvent';
 import { AddAnother } from './AddAnother';
 import { GuestName } from './GuestName';
 import { MyPass } from './MyPass';
@@ -36,7 +38,9 @@ export function EventTicketsJoin({ route }: ScreenProps<'EventTicketsJoin'>) {
   const state = useEvent(_id);
   useTrackingWhenFocused(Tracking.EventDetailsViewed);
   return (
-    <EventPage {...state}>{(event) => <JoinForm event={event} onJoined={onJoined} />}</EventPage>
+    <EventPage {...state}>
+      {(event) => <JoinForm event={event} onUpdate={state.update} onJoined={onJoined} />}
+    </EventPage>
   );
 }
 
@@ -48,7 +52,13 @@ interface Guest {
   name: string;
 }
 
-function JoinForm({ event, onJoined }: { event: EventRecord; onJoined?: () => void }) {
+interface JoinFormProps {
+  event: EventRecord;
+  onUpdate: UpdateEvent;
+  onJoined?: () => void;
+}
+
+function JoinForm({ event, onUpdate, onJoined }: JoinFormProps) {
   const [isGoing, setGoing] = useState(true);
   const [guests, setGuests] = useState<Guest[]>([]);
   const [error, setError] = useState('');
@@ -69,9 +79,11 @@ function JoinForm({ event, onJoined }: { event: EventRecord; onJoined?: () => vo
   const rename = (_id: string, name: string) =>
     changeGuests(guests.map((guest) => (guest._id === _id ? { _id, name } : guest)));
 
-  function findFault() {
-    if (count > left) {
-      const spots = { spotsCount: count, spotsLeft: left };
+  function findFault(current: EventRecord) {
+    const spotsLeft = passesLeft(current);
+    // Whoever is in already, by a try whose answer was lost, needs no further places.
+    if (count > spotsLeft && !current.isParticipant) {
+      const spots = { spotsCount: count, spotsLeft };
       return __('events.join.confirm.error.not_enough_spots_available', spots);
     }
     if (guests.some(({ name }) => !name.trim())) {
@@ -81,10 +93,12 @@ function JoinForm({ event, onJoined }: { event: EventRecord; onJoined?: () => vo
   }
 
   function join() {
-    const fault = findFault();
-    setError(fault);
-    if (fault) return;
     void run(async () => {
+      const current = await readEvent(event._id, __('events.server_actions.join.error'));
+      onUpdate(current);
+      const fault = findFault(current);
+      setError(fault);
+      if (fault) return;
       const users = guests.map(({ name }) => ({ firstname: name }));
       await eventServerActions.join(event._id, { excludeSelf: !isGoing, users });
       leave();
