@@ -16,10 +16,10 @@ import {
   pick,
   press,
   shown,
-  tab,
   test,
 } from './support';
 import { nextBuild } from './support/nextBuild';
+import { pickPhoto } from './support/pickPhoto';
 
 const greeting = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const welcome = (page: Page) => page.getByText('Login with your mobile number');
@@ -101,25 +101,54 @@ test('a form outlasts an editor that cannot be fetched, and that comes with the 
   await expect(field(page, 'Name')).toHaveValue('Harbour Crew');
 });
 
-test('an open page goes over to a new version once nothing is lost by it', async ({
+test('an open page stays when a new version is out, and "Update" loses nothing', async ({
   page,
   stage,
 }) => {
+  await page.route('**/leaflet-*', (route) => route.abort());
+  await open(page, `/events/${demoId('E9')}`);
+  await expect(button(page, 'Try again')).toBeVisible();
+  await stage.deploy(await nextBuild(`${stage.dataFolder}/web`));
+  await press(page, 'Try again');
+
+  let arrive = () => {};
+  const delay = new Promise<void>((resolve) => (arrive = resolve));
+  await page.route('**/image/upload', async (route) => {
+    await delay;
+    await route.continue();
+  });
+  await pickPhoto(page, 'Add image', false);
+  await field(page, 'Write a comment').fill('This way in');
+  await press(page, 'Send');
+  await field(page, 'Write a comment').fill('And bring');
+
+  await page.route('/', (route) => route.fulfill({ status: 502 }), { times: 1 });
+  await press(page, 'Update');
+  arrive();
+  await expect(shown(page, 'Something went wrong, please try again later.')).toBeVisible();
+  await Promise.all([page.waitForEvent('load'), press(page, 'Update')]);
+  await expect(page.getByRole('article').filter({ hasText: 'This way in' })).toHaveCount(1);
+  await expect(field(page, 'Write a comment')).toHaveValue('And bring');
+});
+
+test('"Update" asks before it gives up a form', async ({ page, stage }) => {
   await open(page, `/units/${demoId('T1')}`);
   await press(page, 'Settings');
   await field(page, 'Name').fill('Harbour Crew');
   await stage.deploy(await nextBuild(`${stage.dataFolder}/web`));
   await press(page, /^Membership terms/);
   await choose(page, 'Edit');
-  await expect(button(page, 'Update')).toBeVisible();
-
+  await press(page, 'Update');
+  await press(page, 'Cancel');
   await press(page, 'Cancel');
   await press(page, 'Save');
   await expect(heading(page, 'Harbour Crew').last()).toBeVisible();
-  const loaded = page.waitForEvent('load');
-  await tab(page, 'Your units').click();
-  await loaded;
-  await press(page, /^Harbour Crew/);
+
+  await press(page, 'Settings');
+  await press(page, /^Membership terms/);
+  await choose(page, 'Edit');
+  await press(page, 'Update');
+  await Promise.all([page.waitForEvent('load'), press(page, 'Discard')]);
   await press(page, 'Settings');
   await press(page, /^Membership terms/);
   await choose(page, 'Edit');
@@ -129,7 +158,8 @@ test('an open page goes over to a new version once nothing is lost by it', async
 test('the small picture of a map says that it could not be loaded, and tries again', async ({
   page,
 }) => {
-  await page.route('**/leaflet-*.js', (route) => route.abort());
+  // A proxy may answer with something of its own.
+  await page.route('**/leaflet-*', (route) => route.fulfill({ body: '' }));
   await open(page, `/events/${demoId('E9')}`);
   const map = page.getByLabel('Storgata 20', { exact: true });
   const tryAgain = map.getByRole('button', { name: 'Try again' });

@@ -28,12 +28,14 @@ export * from './push';
 export { isRefusal, logFailure, normalizeError } from './failures';
 export {
   type ActionFields,
+  allSent,
   alreadyTold,
   type Confirmation,
   confirmDestructive,
   confirmStep,
   onRefusal,
   runAction,
+  untilSent,
 } from './runAction';
 export { revokeInvitation, settleOwnInvitation } from './invitations';
 export { onTokenChangedElsewhere } from './tokenStorage';

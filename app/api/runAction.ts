@@ -3,6 +3,7 @@ import type { MethodArgs, MethodName } from '@protocol';
 import { createEmitter } from '@/core/base/createEmitter';
 import { Snackbar } from '@/core/store';
 import { __ } from '@/i18n';
+import { sleep } from '@/utils';
 
 import { ConfirmPrompt } from './ConfirmPrompt';
 import { promiseOnline } from './gates';
@@ -57,6 +58,22 @@ interface Action<Result> {
   silent?: boolean;
 }
 
+const underWay = new Set<Promise<unknown>>();
+
+/** Work that the app is not restarted under. */
+export function untilSent<Result>(work: Promise<Result>) {
+  underWay.add(work);
+  return work.finally(() => underWay.delete(work));
+}
+
+/** Resolves once everything that is being sent has got through, or is back where it was written. */
+export async function allSent() {
+  while (underWay.size > 0) {
+    await Promise.allSettled(underWay);
+    await sleep(0);
+  }
+}
+
 const refused = createEmitter();
 
 /** Something is no longer as the person saw it: gone, full, closed to them. */
@@ -80,7 +97,7 @@ export function runAction<Result>(action: Action<Result>) {
   return promiseOnline(async () => {
     if (confirm && !(await confirmDestructive(confirm))) return undefined;
     try {
-      const result = await call();
+      const result = await untilSent(call());
       const body = typeof success === 'function' ? success(result) : success;
       if (body) Snackbar.add({ body, variant: 'Success' });
       void DataFetch.reload(...reload);

@@ -35,6 +35,6 @@ export {
 } from './state';
 export * from './tabBar';
 export { useBackQuestion } from './useBackQuestion';
-export { useCancel } from './useCancel';
+export { holdsChanges, useCancel } from './useCancel';
 export { useGoToMemberAction } from './useGoToMemberAction';
 export { useLeave } from './useLeave';

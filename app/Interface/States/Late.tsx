@@ -2,7 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 
 import { type LatePart, useLatePart } from '@/core/base/latePart';
 import { newBuild } from '@/core/base/newBuild';
-import { restartOnline } from '@/core/session';
+import { restartSafely } from '@/core/session';
 import { selectConnection, useSelector } from '@/core/store';
 import { __ } from '@/i18n';
 import { Illustration } from '@/Interface/Illustrations';
@@ -16,7 +16,7 @@ export function useLateFailure({ fetch }: LatePart<unknown>) {
     return {
       title: __('deprecated.title'),
       body: __('errors.new_build'),
-      action: { children: __('system.update'), onPress: () => void restartOnline() },
+      action: { children: __('system.update'), onPress: () => void restartSafely() },
     };
   }
   return {

@@ -32,11 +32,3 @@ test.each([
   serve(answer);
   expect([await newBuild.look(), newBuild.isThere()]).toEqual(expected);
 });
-
-test('a page leaves its build by itself once, however often the server changes its mind', () => {
-  const follow = (build: string) => {
-    document.body.innerHTML = page(build);
-    return newBuild.mayFollow();
-  };
-  expect(['a', 'b', 'a', 'b'].map(follow)).toEqual([true, true, false, false]);
-});

@@ -16,6 +16,17 @@ export interface LatePart<Part> {
   getState: () => State<Part>;
 }
 
+let failures = 0;
+
+// What `import()` fetches scripts with. It never asks again for one that was answered, be it by a proxy's
+// own page. After a failure it gets other addresses, and so asks anew.
+const bundler = globalThis as { __loadBundleAsync?: (address: string) => Promise<void> };
+const fetchScript = bundler.__loadBundleAsync;
+if (fetchScript) {
+  bundler.__loadBundleAsync = (address) =>
+    fetchScript(failures ? `${address}${address.includes('?') ? '&' : '?'}${failures}` : address);
+}
+
 const changed = createEmitter();
 const missing = new Set<LatePart<unknown>>();
 
@@ -36,6 +47,7 @@ export function latePart<Part>(name: string, load: () => Promise<Part>): LatePar
       return part;
     } catch (error) {
       VerboseLog.warn('LatePart', `Unable to load ${name}`, error);
+      failures++;
       await newBuild.look();
       fetched = undefined;
       missing.add(late);

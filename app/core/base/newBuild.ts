@@ -2,5 +2,4 @@
 export const newBuild = {
   look: async () => true,
   isThere: () => false,
-  mayFollow: () => false,
 };

@@ -1,5 +1,4 @@
 const PATIENCE = 10_000;
-const LEFT = 'tuvo:left-builds';
 
 /** What the app's page begins with. The names change with what the scripts hold. */
 const scriptsOf = (page: Document) =>
@@ -26,20 +25,4 @@ export const newBuild = {
   },
 
   isThere: () => isThere,
-
-  /**
-   * Whether the page may change to it by itself. Each build is left once, or a server that answers now
-   * with this one and now with that would have the page load for ever.
-   */
-  mayFollow() {
-    try {
-      const left = sessionStorage.getItem(LEFT) ?? '';
-      const own = scriptsOf(document);
-      if (left.includes(own)) return false;
-      sessionStorage.setItem(LEFT, `${left} ${own}`);
-      return true;
-    } catch {
-      return false;
-    }
-  },
 };

@@ -7,7 +7,7 @@ export {
   followOtherTabs,
   purgeLocalCache,
   restartApp,
-  restartOnline,
+  restartSafely,
   restartWithoutStoredState,
   watchForFullStorage,
 } from './maintenance';

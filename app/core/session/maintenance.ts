@@ -1,10 +1,23 @@
 import { reloadAppAsync } from 'expo';
 
-import { DataFetch, onTokenChangedElsewhere } from '@/api';
+import {
+  allSent,
+  confirmDestructive,
+  DataFetch,
+  onTokenChangedElsewhere,
+  serverClient,
+} from '@/api';
 import { storageIsFull } from '@/core/base/KeyValueStore';
 import { newBuild } from '@/core/base/newBuild';
-import { NativeAlert, persistor, Snackbar } from '@/core/store';
+import { NativeAlert, persistor, ScreenCover, Snackbar } from '@/core/store';
 import { __ } from '@/i18n';
+import { holdsChanges } from '@/navigation';
+import { sleep } from '@/utils';
+
+const COVER_RISES = 400;
+
+/** Then a new page may know neither the login nor what has been written. */
+let isFull = false;
 
 /** Starts the app afresh, with everything that was waiting to be stored. */
 export function restartApp() {
@@ -12,10 +25,29 @@ export function restartApp() {
   void reloadAppAsync();
 }
 
-/** The same, but without a line a browser keeps the page that it has, and this answers false. */
-export async function restartOnline() {
+const askAboutChanges = () =>
+  confirmDestructive({
+    title: __('system.are_you_sure'),
+    body: __('errors.unsaved'),
+    action: __('system.confirm_changes.discard'),
+  });
+
+/**
+ * The same at a press, which loses nothing: it asks about what isn't stored, and waits for what is being sent.
+ * Where a browser can't have the page anew, it keeps the one that it has. Answers whether the app restarts.
+ */
+export async function restartSafely() {
+  if ((isFull || holdsChanges()) && !(await askAboutChanges())) return false;
+  ScreenCover.show();
+  await Promise.all([allSent(), sleep(COVER_RISES)]);
   const isServed = await newBuild.look();
-  if (isServed) restartApp();
+  if (isServed) {
+    restartApp();
+  } else {
+    ScreenCover.hide();
+    const reason = serverClient.isConnected() ? 'server_error' : 'offline_request_body';
+    Snackbar.add({ body: __(`errors.${reason}`), variant: 'Error' });
+  }
   return isServed;
 }
 
@@ -41,6 +73,7 @@ export function followOtherTabs() {
 export function watchForFullStorage() {
   const stop = storageIsFull.subscribe(() => {
     stop();
+    isFull = true;
     // It is not said again, so it stays for as long as it takes to read.
     Snackbar.add({ body: __('errors.storage_full'), variant: 'Error', duration: 12_000 });
   });

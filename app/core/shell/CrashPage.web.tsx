@@ -2,7 +2,8 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { restartOnline } from '@/core/session';
+import { newBuild } from '@/core/base/newBuild';
+import { restartSafely } from '@/core/session';
 import { __ } from '@/i18n';
 import { Illustration } from '@/Interface/Illustrations';
 import { EmptyState } from '@/Interface/MainView';
@@ -29,7 +30,9 @@ export function CrashPage({ onRetry }: CrashPageProps) {
 
   async function startAgain() {
     history.replaceState(null, '', '/');
-    if (!(await restartOnline())) onRetry();
+    // Without a line a browser goes on with the page that it has.
+    if (await newBuild.look()) void restartSafely();
+    else onRetry();
   }
 
   // What lies under a screen is still as the person left it.

@@ -1,6 +1,6 @@
 export * from './actions';
 export { type AppDispatch, appStore, registerSlices, type RootState, watchStore } from './appStore';
-export { createStateSlice } from './createStateSlice';
+export { createStateSlice, joinFields } from './createStateSlice';
 export * from './featureFlags';
 export * from './hooks';
 export * from './NativeAlert';

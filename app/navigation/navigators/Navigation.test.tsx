@@ -161,7 +161,6 @@ test.each([
   ['the tabs', tabState('Home'), true],
   ['a page', tabState('Home', [routeTo('Notices')]), false],
   ['a flow', tabState('Home', [], { name: 'EventCreate', state: stackOf({ name: '1' }) }), false],
-  ['a screen on its way', tabState('Home', [routeTo('Profile')]), true],
 ])('with %s open, may everything be drawn anew?', (_, state, expected) => {
   expect(isAtRest(state)).toBe(expected);
 });

@@ -1,4 +1,4 @@
-import type { PickedImage } from '@/api';
+import { lastingPicture, type PickedImage } from '@/api';
 import { openImageCropPicker } from '@/Interface/Pickers';
 
 import type { CommentPicture } from './data';
@@ -14,8 +14,9 @@ export function choosePicture(onPick: (image: PickedImage) => void) {
     compressImageMaxWidth: 1200,
     compressImageMaxHeight: 1200,
     cropping: false,
-  }).then(
-    (picked) => picked.path !== null && onPick(picked),
-    () => {},
-  );
+  })
+    .then(async (picked) => {
+      if (picked.path !== null) onPick({ ...picked, path: await lastingPicture(picked.path) });
+    })
+    .catch(() => {});
 }

@@ -1,5 +1,10 @@
-import { registerSlices } from '@/core/store';
+import { appStore, registerSlices, watchStore } from '@/core/store';
 
-import { returnedComments } from './input/useCommentDraft';
+import { commentDrafts } from './input/useCommentDraft';
 
-registerSlices(returnedComments);
+registerSlices(commentDrafts);
+
+watchStore(
+  ({ user }) => !user,
+  (isLoggedOut) => isLoggedOut && appStore.dispatch(commentDrafts.actions.forgetAll()),
+);

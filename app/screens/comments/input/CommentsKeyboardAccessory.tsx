@@ -82,7 +82,7 @@ export function CommentsKeyboardAccessory({
           style={[font, styles.input, { maxHeight: image ? 72 : 110 }]}
         />
       </View>
-      <SendButton {...{ variant, processing }} disabled={!canSend} onPress={() => void send()} />
+      <SendButton {...{ variant, processing }} disabled={!canSend} onPress={send} />
     </View>
   );
 }

@@ -1,10 +1,10 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import type { PickedImage } from '@/api';
+import { type PickedImage, untilSent } from '@/api';
 import { newSeed } from '@/core/base/newSeed';
-import { createStateSlice } from '@/core/store';
+import { appStore, createStateSlice, joinFields } from '@/core/store';
+import { useProcessing } from '@/hooks';
 
 export interface Draft {
   /** Stays with the words until the comment is there, so that it never stands twice. */
@@ -13,66 +13,65 @@ export interface Draft {
   image?: PickedImage;
 }
 
-type Returned = Record<string, Draft>;
-
 const joined = (...texts: (string | undefined)[]) => texts.filter(Boolean).join('\n');
 
-/** Comments that did not get through, by the item that they are for. They wait for its field. */
-export const returnedComments = createStateSlice({
-  name: 'returnedComments',
+/** Comments that are being written or did not get through, by the item that they are for. */
+export const commentDrafts = createStateSlice({
+  name: 'commentDrafts',
+  persisted: true,
   personal: true,
-  initialState: {} as Returned,
+  join: joinFields,
+  initialState: {} as Record<string, Draft | undefined>,
   reducers: {
-    putBack(all, { payload }: PayloadAction<{ itemId: string; draft: Draft }>) {
-      const { itemId, draft } = payload;
-      const message = joined(all[itemId]?.message, draft.message);
-      all[itemId] = { ...all[itemId], ...draft, message };
+    forgetAll: () => ({}),
+    write: {
+      prepare: (itemId: string, changes: Partial<Draft>) => ({
+        payload: { itemId, changes, seed: newSeed() },
+      }),
+      reducer(all, { payload }: PayloadAction<{ itemId: string; changes: object; seed: string }>) {
+        const { itemId, changes, seed } = payload;
+        const draft: Draft = { seed, message: '', ...all[itemId], ...changes };
+        // Whoever empties the field goes on to another comment.
+        if (!draft.message) draft.seed = seed;
+        if (draft.message || draft.image) all[itemId] = draft;
+        else delete all[itemId];
+      },
     },
     take(all, { payload: itemId }: PayloadAction<string>) {
       delete all[itemId];
+    },
+    putBack(all, { payload }: PayloadAction<{ itemId: string; draft: Draft }>) {
+      const { itemId, draft } = payload;
+      const message = joined(draft.message, all[itemId]?.message);
+      all[itemId] = { ...all[itemId], ...draft, message };
     },
   },
 });
 
 /** What is being written. It leaves the field when it is sent, and is back if that fails. */
 export function useCommentDraft(itemId: string, onSend: (draft: Draft) => Promise<unknown>) {
-  const [seed, setSeed] = useState(newSeed);
-  const [message, setMessage] = useState('');
-  const [image, setImage] = useState<PickedImage>();
-  const [processing, setProcessing] = useState(false);
-  const canSend = !processing && (!!message || !!image);
+  const draft = commentDrafts.useSelector((all) => all[itemId]);
+  const { write, take, putBack } = commentDrafts.useActions();
+  const [processing, run] = useProcessing();
 
-  const returned = returnedComments.useSelector((all) => all[itemId]);
-  const { putBack, take } = returnedComments.useActions();
-  const [taken, setTaken] = useState<Draft>();
-  if (returned && returned !== taken) {
-    setTaken(returned);
-    setSeed(returned.seed);
-    setMessage(joined(returned.message, message));
-    setImage(returned.image ?? image);
-  }
-  useEffect(() => {
-    if (returned) take(itemId);
-  }, [returned, take, itemId]);
-
-  function write(text: string) {
-    setMessage(text);
-    // Whoever empties the field goes on to another comment.
-    if (!text) setSeed(newSeed);
-  }
-
-  async function send() {
-    if (!canSend) return;
-    setProcessing(true);
-    setSeed(newSeed);
-    setMessage('');
-    setImage(undefined);
+  function send() {
+    if (!draft || processing) return;
+    take(itemId);
     Keyboard.dismiss();
-    const draft = { seed, message, image };
-    // The person may have left the item meanwhile.
-    await onSend(draft).catch(() => putBack({ itemId, draft }));
-    setProcessing(false);
+    void run(
+      () => untilSent(onSend(draft)),
+      // A logout takes all drafts away.
+      () => appStore.getState().user && putBack({ itemId, draft }),
+    );
   }
 
-  return { message, write, image, setImage, processing, canSend, send };
+  return {
+    message: draft?.message ?? '',
+    write: (message: string) => write(itemId, { message }),
+    image: draft?.image,
+    setImage: (image?: PickedImage) => write(itemId, { image }),
+    processing,
+    canSend: !!draft && !processing,
+    send,
+  };
 }

@@ -1,22 +1,21 @@
 import { confirmDestructive, ConfirmPrompt } from '@/api';
 import { AppDefaults } from '@/core/base/AppDefaults';
 import { newBuild } from '@/core/base/newBuild';
-import { accountActions, restartApp } from '@/core/session';
+import { accountActions, restartSafely } from '@/core/session';
 import { NativeAlert, ScreenCover, Snackbar } from '@/core/store';
 import { __, type Language, Localization } from '@/i18n';
 import { sleep } from '@/utils';
 
-// The cover's times in ms: to come up before a restart or a logout, and to stay over a redraw.
-const BEFORE_RESTART = 400;
+// The cover's times in ms: to come up before a logout, and to stay over a redraw.
 const BEFORE_LOGOUT = 300;
 const AFTER_LANGUAGE = 1000;
 
 export function setLanguage(language: Language) {
-  function finish() {
+  async function finish() {
     if (Localization.language === language) return setTimeout(ScreenCover.hide, AFTER_LANGUAGE);
-    // Its texts could not be had. Another language draws everything anew anyway, as a new page does.
-    if (newBuild.isThere()) return restartApp();
     ScreenCover.hide();
+    // Its texts could not be had. Another language draws everything anew anyway, as a new page does.
+    if (newBuild.isThere()) return restartSafely();
     Snackbar.add({ body: __('errors.unable_to_load'), variant: 'Error' });
   }
 
@@ -27,15 +26,8 @@ export function setLanguage(language: Language) {
 /** The theme is chosen once, when the app starts. */
 export function askToSwitchTheme(toDark: boolean) {
   async function restart() {
-    ScreenCover.show();
-    await sleep(BEFORE_RESTART);
-    // Without a line a browser would lose the page.
-    if (await newBuild.look()) {
-      AppDefaults.setTheme(toDark ? 'dark' : 'default');
-      return restartApp();
-    }
-    ScreenCover.hide();
-    Snackbar.add({ body: __('errors.offline_request_body'), variant: 'Error' });
+    AppDefaults.setTheme(toDark ? 'dark' : 'default');
+    if (!(await restartSafely())) AppDefaults.setTheme(toDark ? 'default' : 'dark');
   }
 
   NativeAlert.alert(__('settings.dark_mode.title'), __('settings.dark_mode.confirm'), [
