@@ -69,6 +69,9 @@ config.resolver.resolveRequest = (context, request, platform) => {
   throw new Error(`metro.config.js can't see which file holds ${thing} of ${found.filePath}`);
 };
 
+// With a single worker Metro builds in the process that answers, and pages wait for both.
+config.maxWorkers = Math.max(2, config.maxWorkers);
+
 // All checkouts on a machine share Metro's cache, and a compiled 'use dom' file holds its own path.
 config.cacheVersion = __dirname;
 

@@ -1,9 +1,10 @@
 import { removeAllPictures } from '../server/outside/pictures/files';
+import { readSettings } from '../server/settings';
 import { removeDataFile } from '../server/store/dataFile';
 
 /** Removes what the server has written; the next start brings the demo data back. */
 export async function main() {
-  const dataFolder = process.env.TUVO_DATA ?? 'data';
+  const { dataFolder } = readSettings(process.env);
   if (!removeDataFile(dataFolder)) {
     return console.log(`There is no Tuvo data in ${dataFolder}, so nothing was removed.`);
   }

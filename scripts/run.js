@@ -36,6 +36,10 @@ function installWhatIsMissing() {
 }
 
 process.chdir(path.join(__dirname, '..'));
+// An empty setting counts as none, for the server, the app and the scripts alike.
+for (const name of Object.keys(process.env)) {
+  if (/^(TUVO_|WEB_PORT$)/.test(name) && !process.env[name]) delete process.env[name];
+}
 process.env.EXPO_NO_TELEMETRY = '1';
 process.env.EXPO_OFFLINE = '1';
 checkNode();

@@ -11,6 +11,12 @@ const bundlerAnswers = (port: number) =>
     () => false,
   );
 
+/** The bundler builds a script when it is first asked for. What it can't build, the page will tell. */
+const textAt = (port: number, address = '/') =>
+  fetch(`http://localhost:${port}${address}`)
+    .then((answer) => answer.text())
+    .catch(() => '');
+
 /** The local server and the app with live reloading. */
 export async function main() {
   const { WEB_PORT } = portsOf(process.env);
@@ -23,6 +29,14 @@ export async function main() {
     { BROWSER: 'none', EXPO_PUBLIC_TUVO_SETTINGS: JSON.stringify(readSettings(process.env)) },
     ['ignore', 'inherit', 'inherit'],
   );
-  await untilListening(bundler, WEB_PORT, 'The web app', bundlerAnswers);
+  const bundlerIsUp = () => untilListening(bundler, WEB_PORT, 'The web app', bundlerAnswers);
+  await bundlerIsUp();
+
+  // Each text holds the address of the next, just as the page will ask for it.
+  const page = await textAt(WEB_PORT);
+  const firstScript = await textAt(WEB_PORT, /\/index\.[^"]+/.exec(page)?.[0]);
+  await bundlerIsUp();
   printWelcome(process.env);
+  // A login opens the other screens, and would have to wait for them.
+  await textAt(WEB_PORT, /\/app\/screens\/allScreens\.bundle[^"]+/.exec(firstScript)?.[0]);
 }
