@@ -15,6 +15,7 @@ import { isObject } from './lib/values';
 import { createOutbox } from './outside/outbox';
 import type { GivenSettings, Settings } from './settings';
 import { openStore, type Store } from './store';
+import { tidyRecords } from './store/tidying';
 
 /** Node's own 5 seconds now and then end a connection just as a client sends its next request. */
 const IDLE_CONNECTION = 65_000;
@@ -39,6 +40,7 @@ export async function startServer(given: GivenSettings, options: ServerOptions =
     const outbox = createOutbox();
     const context = () => ({ db: store, settings, outbox, features, now: new Date(clock.now()) });
     await addNewDemoParts(context);
+    store.transaction(() => tidyRecords(store, context().now));
 
     let cancelRoutine = () => {};
     function routine() {

@@ -9,7 +9,6 @@ import { addPeople } from './people';
 import { addPictures } from './pictures';
 import { addPosts } from './posts';
 import { addRequests } from './requests';
-import { tidyRecords } from './tidying';
 import { addUnitPeople } from './unitPeople';
 import { addOrganisations, addUnits } from './units';
 
@@ -28,7 +27,6 @@ const parts: Record<string, (context: Context) => Outcome<void>> = {
   unitPeople: addUnitPeople,
   conversations: addConversations,
   groupDescriptions: describeGroups,
-  tidyRecords,
 };
 
 /** Each part is written whole or not at all. Its `now` is the moment of the very first start. */

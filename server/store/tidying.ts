@@ -1,10 +1,12 @@
 import type { UploadedImage } from '@protocol';
 import { RequestStatus } from '@protocol/constants';
-import type { Context } from '../context';
 import { partsOfAddress } from '../lib/pictures';
 import { isObject, isSame } from '../lib/values';
-import type { Table } from '../store';
+import type { Store } from './openStore';
+import type { Table } from './table';
 
+/** Data files have always held it among the parts of the demo data. */
+const NOTE = 'tidyRecords';
 const NAMES = ['name', 'title', 'firstname', 'lastname'];
 
 /**
@@ -12,7 +14,10 @@ const NAMES = ['name', 'title', 'firstname', 'lastname'];
  * one line, the sizes of the pictures that records show are noted, and work that somebody had registered
  * alone and deleted loses its hours too.
  */
-export function tidyRecords({ db }: Context) {
+export function tidyRecords(db: Store, now: Date) {
+  if (db.demoParts.get(NOTE)) return;
+  db.demoParts.insert({ _id: NOTE, addedAt: now });
+
   function tidied(value: unknown, field = ''): unknown {
     if (typeof value === 'string') {
       return NAMES.includes(field) ? value.replace(/\s*[\r\n]\s*/g, ' ') : value;
