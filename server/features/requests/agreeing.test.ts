@@ -1,3 +1,4 @@
+import { DeleteRequest } from '@protocol/constants';
 import { DAY } from '../../lib/clock';
 import { randomId } from '../../lib/secrets';
 import {
@@ -154,6 +155,7 @@ test.each([
 test.each([
   ['v2:requests.close', 'R1', 'Kari Nordmann closed the request', `/requests/${demoId('R1')}`],
   ['v2:requests.delete', 'R1', 'The request has been deleted', '/requests'],
+  ['v2:requests.stopRepeat', 'R21', 'The request has been deleted', '/requests'],
   [
     'v2:requests.repost',
     'R7',
@@ -165,7 +167,10 @@ test.each([
   async (deed, request, body, href) => {
     const [server, anna, kari] = await start('Anna', 'Kari');
     const told = () => server.context().db.notifications.find({ fromUserId: demoId('Kari'), body });
-    await kari?.call(deed, { requestId: demoId(request) });
+    // Nobody has answered any date of the series.
+    server.write(({ db }) => db.offers.removeAll({ requestId: demoId('R22') }));
+    const whole = { requestId: demoId(request), deleteInstances: DeleteRequest.ALL };
+    await kari?.call(deed, whole);
     expect(told()).toMatchObject([{ userId: demoId('Anna'), href }]);
     const shown = (await anna?.call('notifications.list', {}))?.items[0];
     expect(shown).toMatchObject({ body: { body }, payload: { href } });

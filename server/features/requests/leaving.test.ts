@@ -62,6 +62,15 @@ test.each<[string, (people: People) => unknown]>([
     },
   ],
   [
+    'are closed in an older data file',
+    async ({ anna, server }) => {
+      await anna.call('v2:requests.close', fence);
+      server.write(({ db }) => {
+        for (const { _id } of db.offers.find(fence)) db.offers.update(_id, { dueSince: null });
+      });
+    },
+  ],
+  [
     'lose their author',
     ({ server }) => server.write((context) => deleteAccount(context, demoId('Anna'))),
   ],
@@ -129,15 +138,6 @@ test.each<[string, (people: People) => unknown]>([
   ['closed', ({ anna }) => anna.call('v2:requests.close', drive)],
   ['deleted', ({ anna }) => anna.call('v2:requests.delete', drive)],
   ['deleted with its group', ({ owner }) => owner.call('v2:groups.delete', { groupId: G1 })],
-  [
-    'closed in an older data file',
-    async ({ server, anna }) => {
-      await anna.call('v2:requests.close', drive);
-      server.write(({ db }) => {
-        for (const { dueSince: _, ...offer } of db.offers.find(drive)) db.offers.put(offer);
-      });
-    },
-  ],
 ])('help whose request is %s before its start awaits no hours, but takes them', async (_, end) => {
   const people = await setUp();
   const { server, omar } = people;
@@ -194,8 +194,9 @@ test('time registration counts for what is done while it is on, whenever it was 
   await ask('While off', 5);
   await ask('On again', 7);
   await ask('Without a date');
-  const solved = await ask('Solved before');
-  await anna.call('v2:requests.close', { requestId: solved });
+  for (const solved of [await ask('Solved before'), await ask('Ended early', -1, 3)]) {
+    await anna.call('v2:requests.close', { requestId: solved });
+  }
   for (const trackRequestDuration of [true, false, true]) {
     server.clock.advance(2 * DAY);
     await owner.call('v2:groups.update', { groupId, trackRequestDuration });

@@ -10,7 +10,7 @@ import { clockIn } from '../../lib/localTime';
 import { readRepetition } from '../../lib/repetition';
 import { defined } from '../../lib/values';
 import type { StoredRequest, StoredSeries } from '../../store';
-import { editRequest, refuse, removeRequest, requireWords } from './changing';
+import { editRequest, refuse, removeRequest, requireWords, tellAuthor } from './changing';
 import { createRequest } from './create';
 import { requireManaged } from './reading';
 import { isUnsolved, offersOn } from './rights';
@@ -120,7 +120,9 @@ export function stopSeries(
   if (!repeatId) return true;
   db.series.update(repeatId, { stopped: true });
   if (deleteInstances === -1) {
-    for (const { _id } of db.requests.find({ repeatId })) removeRequest(context, _id, user._id);
+    const dates = db.requests.find({ repeatId });
+    const isTold = dates.map(({ _id }) => removeRequest(context, _id, user._id)).includes(true);
+    if (!isTold) tellAuthor(context, request, 'deleted', user._id);
     return true;
   }
   const rest = laterOnes(context, request);

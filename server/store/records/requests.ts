@@ -73,8 +73,8 @@ export interface StoredOffer {
   createdAt: Date;
   agreedAt: Date | null;
   /**
-   * Since when its hours are due, as it stood when the request ended or was asked again; null for help that
-   * had not begun by then. Missing while the request itself can tell.
+   * Since when its hours are due, as it stood when the request ended or was asked again. Missing while the
+   * request itself can tell; in older data files then null.
    */
   dueSince?: Date | null;
   /** Null until time is registered. */
