@@ -2,6 +2,7 @@ import type { Locale } from '@protocol';
 import type { Context, UserContext } from '../../context';
 import { readLocale, type Translated } from '../../lib/language';
 import { nameIn } from '../../lib/people';
+import { once } from '../../lib/values';
 import type { Store, StoredEvent } from '../../store';
 import { type News, notify, sendSms } from '../notifications';
 import { endOf, hostOf } from './rights';
@@ -123,20 +124,24 @@ const timeOf = ({ startDate }: StoredEvent, locale: Locale, timeZone: string) =>
     startDate,
   );
 
-export const eventNews = (
+export function eventNews(
   { settings }: Context,
   event: StoredEvent,
   what: Happening,
   fromUserId: string,
-): News => ({
-  kind: 'event',
-  fromUserId,
-  title: event.name,
-  body: (locale, name) => sentences[what][locale](name, timeOf(event, locale, settings.timeZone)),
-  href: isOutOfSight(what) ? '/events' : `/events/${event._id}`,
-  item: isOutOfSight(what) ? undefined : { itemType: 'Events', itemId: event._id },
-  groupIds: event.groupIds,
-});
+): News {
+  // Most readers share a language, and a large group would wait a second for its dates.
+  const time = once((locale: Locale) => timeOf(event, locale, settings.timeZone));
+  return {
+    kind: 'event',
+    fromUserId,
+    title: event.name,
+    body: (locale, name) => sentences[what][locale](name, time(locale)),
+    href: isOutOfSight(what) ? '/events' : `/events/${event._id}`,
+    item: isOutOfSight(what) ? undefined : { itemType: 'Events', itemId: event._id },
+    groupIds: event.groupIds,
+  };
+}
 
 /** Whom news of an event concern: its host, and whoever holds a ticket or took one for somebody. */
 export function concernedBy(db: Store, event: StoredEvent) {

@@ -58,7 +58,6 @@ export function createThread(
   });
   const [founder] = userIds;
   for (const userId of new Set(userIds)) enterThread(context, thread, userId, founder);
-  if (thread.isGroupChat) setModerator(db, thread._id, founder, true);
   return thread;
 }
 
@@ -70,10 +69,13 @@ export const isKeptOut = (db: Store, threadId: string, userId: string, leaverId?
   !placeIn(db, threadId, userId) &&
   userIdsIn(db, threadId).some((id) => id !== leaverId && isBlockedBetween(db, id, userId));
 
-/** Says whether they have come in. Whom a block keeps out is passed over without a word. */
+/**
+ * Says whether they have come in. Whom a block keeps out is passed over without a word. Whoever finds nobody in
+ * a group chat looks after it.
+ */
 export function enterThread(
   { db, now }: Context,
-  { _id: threadId }: StoredThread,
+  { _id: threadId, isGroupChat }: StoredThread,
   userId: string,
   addedBy: string,
   more: Partial<Pick<StoredParticipant, 'unread' | 'archived'>> = {},
@@ -87,7 +89,7 @@ export function enterThread(
     addedAt: now,
     addedBy,
     hasLeft: false,
-    isModerator: false,
+    isModerator: isGroupChat && presentIn(db, threadId).length === 0,
     unread: false,
     archived: false,
     ...more,

@@ -264,7 +264,7 @@ test('an open screen follows what the other side does', async () => {
 });
 
 test('helpers are gathered in one chat, which only its moderators and managers fill', async () => {
-  const [, anna, omar] = await start('Anna', 'Omar');
+  const [server, anna, omar] = await start('Anna', 'Omar');
   if (!anna || !omar) throw new Error('Nobody came');
   const gather = (person: TestClient, ...names: string[]) =>
     person.call('v2:requests.createGroupChat', {
@@ -275,6 +275,13 @@ test('helpers are gathered in one chat, which only its moderators and managers f
   expect(await gather(anna, 'Omar', 'Kari')).toBe(chat);
   expect(await outcome(gather(omar, 'Kari'))).toBe('not-allowed');
   expect(await outcome(gather(anna, 'Lise'))).toBe('not-allowed');
+
+  // Whoever opens it again after all have left looks after it.
+  for (const name of ['Anna', 'Omar', 'Kari']) {
+    await (await server.logIn(name)).call('channel.leave', chat);
+  }
+  await gather(anna, 'Omar');
+  expect(await outcome(anna.call('channel.updateSubject', chat, 'Fence'))).toBe('ok');
 });
 
 test('nobody comes back into a chat with somebody who has blocked them', async () => {

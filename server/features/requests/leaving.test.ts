@@ -348,6 +348,8 @@ test('who inherits a request has not answered themselves, and keeps what was wri
   ]) {
     await go();
     expect(await anna.call('v2:requests.single', { requestId })).toMatchObject({ offersCount: 0 });
+    const agreeing = anna.call('v2:requests.nextAgreementStep', { threadId: String(threadId) });
+    expect(await outcome(agreeing)).toBe('not-allowed');
     const { items } = await anna.call('v2:threads.list', {});
     expect(JSON.stringify(items.find(({ _id }) => _id === threadId))).toContain('"Daniel Foss"');
   }

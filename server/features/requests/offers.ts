@@ -169,6 +169,8 @@ export const offerMethods: MethodHandlers = {
   'v2:requests.nextAgreementStep'(context, { threadId }) {
     const { offer, request, manages, isOwn } = requireOffer(context, threadId);
     if (!manages && !(isOwn && request.allowDirectAgreements)) throw notAllowed();
+    // An older page may still offer it where the two can't agree any more.
+    if (offer.status === OfferStatus.REMOVED) throw notAllowed();
     agree(context, request._id, [offer.userId]);
     return true;
   },
