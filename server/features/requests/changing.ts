@@ -8,7 +8,7 @@ import { addMessage, placeIn, SYSTEM, touchThread } from '../messages';
 import { type News, notify, withdrawNews } from '../notifications';
 import { isAhead, offersOn, roleIn } from './rights';
 import { explained, type TextKey, write } from './texts';
-import { keepWork } from './work';
+import { keepWork } from './hours/doneWork';
 
 /** Changes a request, and has the conversations about it show the same. */
 export function changeRequest(

@@ -3,21 +3,21 @@ import type { Feature, UserContext } from '../../context';
 import { notAllowed, notFound } from '../../lib/errors';
 import { memberIdsOf } from '../groups';
 import { seenByPage } from '../items';
-import { announceRequests } from './announcing';
-import { askForHours, chatMethods } from './chats';
+import { announceRequests } from './asking/callingHelpers';
+import { askForHours, chatMethods } from './agreeing/groupChat';
 import { passOn, removeOwn, stopAsking } from './leaving';
-import { offerMethods, withdrawOffers } from './offers';
-import { peopleMethods } from './people';
-import { readingMethods } from './reading';
-import { readersOf, requestRecord } from './record';
+import { offerMethods, withdrawOffers } from './agreeing/agreements';
+import { peopleMethods } from './reading/people';
+import { readingMethods } from './reading/lists';
+import { readersOf, requestRecord } from './reading/records';
 import { activeRequests, roleIn } from './rights';
-import { threadTopics } from './threads';
-import { continueSeries, seriesMethods } from './series';
-import { timeMethods } from './time';
-import { writingMethods } from './writing';
+import { threadTopics } from './agreeing/conversation';
+import { continueSeries, seriesMethods } from './asking/series';
+import { timeMethods } from './hours/registering';
+import { writingMethods } from './asking/publishing';
 
-export { createRequest } from './create';
-export { requestRow } from './record';
+export { createRequest } from './asking/newRequest';
+export { requestRow } from './reading/records';
 export {
   activeRequests,
   isExpired,
@@ -28,7 +28,7 @@ export {
   roleIn,
 } from './rights';
 export { removeUnsolved } from './leaving';
-export { contentOf } from './series';
+export { contentOf } from './asking/series';
 
 function requireSeenBy(context: UserContext, requestId: string) {
   const { db, user } = context;

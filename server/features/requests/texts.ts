@@ -1,7 +1,7 @@
 // What the server writes about help requests, in every language.
 import type { Locale } from '@protocol';
 import { readLocale, type Translated } from '../../lib/language';
-import { sentences } from './changes';
+import { sentences } from './reading/history';
 
 const words = (en: string, nb: string, sv: string, da: string, de: string): Translated => ({
   en,

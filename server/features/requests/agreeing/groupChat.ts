@@ -1,9 +1,9 @@
 // The group chat of a help request's helpers, tips to others, and the question for the hours.
 import { OfferStatus } from '@protocol/constants';
-import type { Context, MethodHandlers } from '../../context';
-import { notAllowed } from '../../lib/errors';
-import { isBlockedBetween } from '../accounts';
-import { memberIdsOf } from '../groups';
+import type { Context, MethodHandlers } from '../../../context';
+import { notAllowed } from '../../../lib/errors';
+import { isBlockedBetween } from '../../accounts';
+import { memberIdsOf } from '../../groups';
 import {
   addLine,
   addMessage,
@@ -12,13 +12,13 @@ import {
   findOneToOne,
   sendMessage,
   SYSTEM,
-} from '../messages';
-import { changeRequest } from './changing';
-import { requireRequest } from './reading';
-import { roleIn } from './rights';
-import { explained } from './texts';
-import { mayGather, viewOf } from './view';
-import { awaitedSince } from './work';
+} from '../../messages';
+import { changeRequest } from '../changing';
+import { requireRequest } from '../reading/lists';
+import { roleIn } from '../rights';
+import { explained } from '../texts';
+import { mayGather, viewOf } from '../view';
+import { awaitedSince } from '../hours/doneWork';
 
 /** Once the work is over, its conversation asks for the hours. */
 export function askForHours(context: Context) {

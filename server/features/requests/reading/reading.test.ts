@@ -1,8 +1,15 @@
-import { DAY, HOUR } from '../../lib/clock';
-import { demoId, demoIds, idsOf, outcome, startTestServer, type TestServer } from '../../testing';
-import { deleteAccount } from '../accounts';
-import { requestRow } from './record';
-import { requestsForFeed } from './rights';
+import { DAY, HOUR } from '../../../lib/clock';
+import {
+  demoId,
+  demoIds,
+  idsOf,
+  outcome,
+  startTestServer,
+  type TestServer,
+} from '../../../testing';
+import { deleteAccount } from '../../accounts';
+import { requestRow } from './records';
+import { requestsForFeed } from '../rights';
 
 /** Those of the people for whom the request opens. */
 async function whoSees(server: TestServer, request: string, people: string) {

@@ -1,7 +1,7 @@
 import { RequestStatus } from '@protocol/constants';
-import type { Context } from '../../context';
-import { DAY, later } from '../../lib/clock';
-import type { StoredGroup, StoredRequest } from '../../store';
+import type { Context } from '../../../context';
+import { DAY, later } from '../../../lib/clock';
+import type { StoredGroup, StoredRequest } from '../../../store';
 
 /** A day after its start; without a start, the group says how long it stays open. */
 export const expiryOf = (

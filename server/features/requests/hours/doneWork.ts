@@ -1,8 +1,8 @@
 // Help that somebody has given. It is theirs whatever becomes of the request: its hours hang on the offer.
 import { OfferStatus, RequestStatus } from '@protocol/constants';
-import { type Context, hasPassed } from '../../context';
-import type { Store, StoredGroup, StoredOffer, StoredRequest } from '../../store';
-import { agreementsOn, isUnsolved } from './rights';
+import { type Context, hasPassed } from '../../../context';
+import type { Store, StoredGroup, StoredOffer, StoredRequest } from '../../../store';
+import { agreementsOn, isUnsolved } from '../rights';
 
 /** Whether a group registered hours at that moment. Each switch since then has turned it round. */
 function registeredHoursAt(moment: Date, group: StoredGroup) {

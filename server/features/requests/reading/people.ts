@@ -1,13 +1,13 @@
 // The people of a group, as far as its help requests concern them.
-import type { MethodHandlers } from '../../context';
-import { by, pageOf } from '../../lib/paging';
-import { peopleByName, personOf } from '../../lib/people';
-import { isBlockedBetween, withinReachOf } from '../accounts';
-import { groupsOf, memberIdsOf, requireMembership, rightsIn, visibleMemberIds } from '../groups';
-import { shortUnit } from '../units';
-import { requireRequest } from './reading';
-import { roleIn } from './rights';
-import { viewOf } from './view';
+import type { MethodHandlers } from '../../../context';
+import { by, pageOf } from '../../../lib/paging';
+import { peopleByName, personOf } from '../../../lib/people';
+import { isBlockedBetween, withinReachOf } from '../../accounts';
+import { groupsOf, memberIdsOf, requireMembership, rightsIn, visibleMemberIds } from '../../groups';
+import { shortUnit } from '../../units';
+import { requireRequest } from './lists';
+import { roleIn } from '../rights';
+import { viewOf } from '../view';
 
 export const peopleMethods: MethodHandlers = {
   'v2:groups.listForNewRequests'({ db, user }, paging) {

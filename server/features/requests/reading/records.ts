@@ -1,14 +1,14 @@
 import type { OfferRecord, RequestRecord, RequestRow } from '@protocol';
-import type { UserContext } from '../../context';
-import { by } from '../../lib/paging';
-import { personWithId } from '../../lib/people';
-import type { Store, StoredOffer, StoredRequest } from '../../store';
-import { whoHasSeen } from '../items';
-import { shortUnit } from '../units';
-import { changesOf } from './changes';
-import { helpIdOf, offersOn, roleIn } from './rights';
-import { statusDetails, statusSummary } from './trees';
-import { type RequestView, viewOf } from './view';
+import type { UserContext } from '../../../context';
+import { by } from '../../../lib/paging';
+import { personWithId } from '../../../lib/people';
+import type { Store, StoredOffer, StoredRequest } from '../../../store';
+import { whoHasSeen } from '../../items';
+import { shortUnit } from '../../units';
+import { changesOf } from './history';
+import { helpIdOf, offersOn, roleIn } from '../rights';
+import { statusDetails, statusSummary } from './page';
+import { type RequestView, viewOf } from '../view';
 
 const offerRecord = (db: Store, offer: StoredOffer): OfferRecord => ({
   status: offer.status,

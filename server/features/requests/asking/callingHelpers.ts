@@ -1,13 +1,13 @@
 import { OfferStatus, RequestStatus } from '@protocol/constants';
-import type { Context } from '../../context';
-import { by } from '../../lib/paging';
-import { isSame } from '../../lib/values';
-import type { Store, StoredCollaboration, StoredRequest } from '../../store';
-import { unitRightsIn } from '../groups';
-import { notify } from '../notifications';
-import { askerOf, titleOf } from './changing';
-import { hasWaited, isAhead, offersOn, publishedAt, roleIn, takesAnswers } from './rights';
-import { write } from './texts';
+import type { Context } from '../../../context';
+import { by } from '../../../lib/paging';
+import { isSame } from '../../../lib/values';
+import type { Store, StoredCollaboration, StoredRequest } from '../../../store';
+import { unitRightsIn } from '../../groups';
+import { notify } from '../../notifications';
+import { askerOf, titleOf } from '../changing';
+import { hasWaited, isAhead, offersOn, publishedAt, roleIn, takesAnswers } from '../rights';
+import { write } from '../texts';
 
 const seriesOf = ({ repeatId, formerRepeatId }: StoredRequest) => repeatId ?? formerRepeatId;
 

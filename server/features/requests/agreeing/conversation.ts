@@ -1,19 +1,19 @@
 // What the conversations about a help request show of it, and of the agreement made there.
 import type { Locale } from '@protocol';
 import { OfferStatus, RequestStatus } from '@protocol/constants';
-import type { ThreadTopics, UserContext } from '../../context';
-import { readLocale, type Translated } from '../../lib/language';
-import { nameIn, personWithId } from '../../lib/people';
-import { type Child, el, tree } from '../../lib/trees';
-import type { CardContent, StoredOffer, StoredRequest, StoredThread } from '../../store';
-import { hasBlocked } from '../accounts';
-import { shortUnit } from '../units';
-import { titleOf } from './changing';
-import { hasPlace, isExpired, isUnsolved, roleIn } from './rights';
-import { write } from './texts';
-import { registerTime } from './trees';
-import { viewOf } from './view';
-import { takesHours } from './work';
+import type { ThreadTopics, UserContext } from '../../../context';
+import { readLocale, type Translated } from '../../../lib/language';
+import { nameIn, personWithId } from '../../../lib/people';
+import { type Child, el, tree } from '../../../lib/trees';
+import type { CardContent, StoredOffer, StoredRequest, StoredThread } from '../../../store';
+import { hasBlocked } from '../../accounts';
+import { shortUnit } from '../../units';
+import { titleOf } from '../changing';
+import { hasPlace, isExpired, isUnsolved, roleIn } from '../rights';
+import { write } from '../texts';
+import { registerTime } from '../reading/page';
+import { viewOf } from '../view';
+import { takesHours } from '../hours/doneWork';
 
 const texts = {
   agreed: {

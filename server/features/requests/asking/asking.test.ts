@@ -1,9 +1,16 @@
-import type { Context } from '../../context';
-import { DAY, HOUR, later } from '../../lib/clock';
-import { randomId } from '../../lib/secrets';
-import { demoId, demoIds, idsOf, outcome, startTestServer, type TestServer } from '../../testing';
-import type { StoredCollaboration, StoredRequest } from '../../store';
-import { enterGroup } from '../groups';
+import type { Context } from '../../../context';
+import { DAY, HOUR, later } from '../../../lib/clock';
+import { randomId } from '../../../lib/secrets';
+import {
+  demoId,
+  demoIds,
+  idsOf,
+  outcome,
+  startTestServer,
+  type TestServer,
+} from '../../../testing';
+import type { StoredCollaboration, StoredRequest } from '../../../store';
+import { enterGroup } from '../../groups';
 
 const newRequest = (server: TestServer) => ({
   groupId: demoId('G1'),

@@ -1,12 +1,12 @@
 import type { MethodArgs, NewRequest } from '@protocol';
 import { DeleteRequest, RequestStatus } from '@protocol/constants';
-import type { MethodHandlers, UserContext } from '../../context';
-import { notAllowed } from '../../lib/errors';
-import { makeOnce } from '../../lib/makeOnce';
-import { defined, isSame } from '../../lib/values';
-import type { StoredGroup, StoredRequest } from '../../store';
-import { requireMembership, rightsIn } from '../groups';
-import { announceRequests } from './announcing';
+import type { MethodHandlers, UserContext } from '../../../context';
+import { notAllowed } from '../../../lib/errors';
+import { makeOnce } from '../../../lib/makeOnce';
+import { defined, isSame } from '../../../lib/values';
+import type { StoredGroup, StoredRequest } from '../../../store';
+import { requireMembership, rightsIn } from '../../groups';
+import { announceRequests } from './callingHelpers';
 import {
   callOff,
   changeRequest,
@@ -16,13 +16,13 @@ import {
   requireWords,
   tell,
   tellAuthor,
-} from './changing';
-import { createRequest, expiryOf } from './create';
-import { registerOwnWork, startNewRound } from './offers';
-import { requireManaged, requireRequest, zoneOf } from './reading';
-import { agreementsOn, isExpired, isQueued, isUnsolved, offersOn } from './rights';
+} from '../changing';
+import { createRequest, expiryOf } from './newRequest';
+import { registerOwnWork, startNewRound } from '../agreeing/agreements';
+import { requireManaged, requireRequest, zoneOf } from '../reading/lists';
+import { agreementsOn, isExpired, isQueued, isUnsolved, offersOn } from '../rights';
 import { leaveSeries, startSeries, stopSeries } from './series';
-import { keepWork } from './work';
+import { keepWork } from '../hours/doneWork';
 
 type Dates = Pick<StoredRequest, 'startDate' | 'endDate' | 'publishDate'>;
 

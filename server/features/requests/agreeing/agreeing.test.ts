@@ -1,6 +1,6 @@
 import { DeleteRequest } from '@protocol/constants';
-import { DAY } from '../../lib/clock';
-import { randomId } from '../../lib/secrets';
+import { DAY } from '../../../lib/clock';
+import { randomId } from '../../../lib/secrets';
 import {
   demoId,
   idsOf,
@@ -8,8 +8,8 @@ import {
   startTestServer,
   type TestClient,
   type TestServer,
-} from '../../testing';
-import { deleteAccount } from '../accounts';
+} from '../../../testing';
+import { deleteAccount } from '../../accounts';
 
 const requestId = demoId('R1');
 const see = (person: TestClient, id = requestId) =>

@@ -5,16 +5,16 @@ import type {
   StatusByDateRecord,
 } from '@protocol';
 import { OfferStatus, RequestStatus } from '@protocol/constants';
-import type { MethodHandlers, UserContext } from '../../context';
-import { notAllowed, notFound } from '../../lib/errors';
-import { dayIn, isTimeZone } from '../../lib/localTime';
-import { by, matching, pageOf } from '../../lib/paging';
-import type { StoredRequest } from '../../store';
-import { titleOf } from './changing';
-import { requestRecord, requestRow } from './record';
-import { isExpired, isUnsolved, listedRequests, publishedAt, roleIn } from './rights';
-import { explained } from './texts';
-import { viewOf } from './view';
+import type { MethodHandlers, UserContext } from '../../../context';
+import { notAllowed, notFound } from '../../../lib/errors';
+import { dayIn, isTimeZone } from '../../../lib/localTime';
+import { by, matching, pageOf } from '../../../lib/paging';
+import type { StoredRequest } from '../../../store';
+import { titleOf } from '../changing';
+import { requestRecord, requestRow } from './records';
+import { isExpired, isUnsolved, listedRequests, publishedAt, roleIn } from '../rights';
+import { explained } from '../texts';
+import { viewOf } from '../view';
 
 /** The zone that a call names; the server's own where it names none. */
 export const zoneOf = ({ settings }: UserContext, timezone: string | null | undefined) =>

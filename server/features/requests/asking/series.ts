@@ -4,16 +4,16 @@ import {
   datesOf,
   parseRecurrenceString,
 } from '@protocol/recurrence';
-import type { Context, MethodHandlers, UserContext } from '../../context';
-import { DAY, later } from '../../lib/clock';
-import { clockIn } from '../../lib/localTime';
-import { readRepetition } from '../../lib/repetition';
-import { defined } from '../../lib/values';
-import type { StoredRequest, StoredSeries } from '../../store';
-import { editRequest, refuse, removeRequest, requireWords, tellAuthor } from './changing';
-import { createRequest } from './create';
-import { requireManaged } from './reading';
-import { isUnsolved, offersOn } from './rights';
+import type { Context, MethodHandlers, UserContext } from '../../../context';
+import { DAY, later } from '../../../lib/clock';
+import { clockIn } from '../../../lib/localTime';
+import { readRepetition } from '../../../lib/repetition';
+import { defined } from '../../../lib/values';
+import type { StoredRequest, StoredSeries } from '../../../store';
+import { editRequest, refuse, removeRequest, requireWords, tellAuthor } from '../changing';
+import { createRequest } from './newRequest';
+import { requireManaged } from '../reading/lists';
+import { isUnsolved, offersOn } from '../rights';
 
 /** How far ahead occurrences are made, and how many at once at most. */
 const AHEAD = 90 * DAY;

@@ -1,9 +1,9 @@
 import type { RequestRow } from '@protocol';
-import type { UserContext } from '../../context';
-import { html } from '../../lib/html';
-import { readLocale, type Translated } from '../../lib/language';
-import { nameIn, personWithId } from '../../lib/people';
-import type { RequestChange, StoredRequest } from '../../store';
+import type { UserContext } from '../../../context';
+import { html } from '../../../lib/html';
+import { readLocale, type Translated } from '../../../lib/language';
+import { nameIn, personWithId } from '../../../lib/people';
+import type { RequestChange, StoredRequest } from '../../../store';
 
 /** {name} did it; {other} is the other side of an agreement. */
 export const sentences: Record<RequestChange['kind'], Translated> = {

@@ -1,14 +1,14 @@
 // The parts of a help request's screens that are composed here, each for one viewer.
 import { OfferStatus } from '@protocol/constants';
-import { HOUR } from '../../lib/clock';
-import { nameIn } from '../../lib/people';
-import { type Attributes, cancel, type Child, el, person, tree } from '../../lib/trees';
-import type { StoredOffer, StoredUser } from '../../store';
-import { isBlockedBetween } from '../accounts';
-import { helpIdOf, isUnsolved } from './rights';
-import { type TextKey, write } from './texts';
-import { mayGather, type RequestView, stateOf } from './view';
-import { takesHours } from './work';
+import { HOUR } from '../../../lib/clock';
+import { nameIn } from '../../../lib/people';
+import { type Attributes, cancel, type Child, el, person, tree } from '../../../lib/trees';
+import type { StoredOffer, StoredUser } from '../../../store';
+import { isBlockedBetween } from '../../accounts';
+import { helpIdOf, isUnsolved } from '../rights';
+import { type TextKey, write } from '../texts';
+import { mayGather, type RequestView, stateOf } from '../view';
+import { takesHours } from '../hours/doneWork';
 
 const isAgreed = ({ status }: StoredOffer) => status === OfferStatus.AGREED;
 /** Help that its author has given and registered: nobody was asked, and nobody answered. */

@@ -1,23 +1,23 @@
 // The hours that help took: registering them, and everybody's own overview.
 import type { MyTimeRow } from '@protocol';
 import { OfferStatus } from '@protocol/constants';
-import type { MethodHandlers, UserContext } from '../../context';
-import { DAY, MINUTE } from '../../lib/clock';
-import { conflict, invalid, notAllowed } from '../../lib/errors';
-import { dayIn } from '../../lib/localTime';
-import { by, pageOf } from '../../lib/paging';
-import { tree } from '../../lib/trees';
-import type { StoredOffer, StoredRequest } from '../../store';
-import { addMessage, SYSTEM } from '../messages';
-import { changeRequest } from './changing';
-import { requireHelp } from './offers';
-import { requireRequest, zoneOf } from './reading';
-import { requestRow } from './record';
-import { helpIdOf, roleIn } from './rights';
-import { explained } from './texts';
-import { registerTime } from './trees';
-import { viewOf } from './view';
-import { awaitedSince, takesHours } from './work';
+import type { MethodHandlers, UserContext } from '../../../context';
+import { DAY, MINUTE } from '../../../lib/clock';
+import { conflict, invalid, notAllowed } from '../../../lib/errors';
+import { dayIn } from '../../../lib/localTime';
+import { by, pageOf } from '../../../lib/paging';
+import { tree } from '../../../lib/trees';
+import type { StoredOffer, StoredRequest } from '../../../store';
+import { addMessage, SYSTEM } from '../../messages';
+import { changeRequest } from '../changing';
+import { requireHelp } from '../agreeing/agreements';
+import { requireRequest, zoneOf } from '../reading/lists';
+import { requestRow } from '../reading/records';
+import { helpIdOf, roleIn } from '../rights';
+import { explained } from '../texts';
+import { registerTime } from '../reading/page';
+import { viewOf } from '../view';
+import { awaitedSince, takesHours } from './doneWork';
 
 const LONGEST_RANGE = 400 * DAY;
 

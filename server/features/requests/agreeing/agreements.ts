@@ -1,17 +1,17 @@
 // Answering a help request, and agreeing on it.
 import { OfferStatus, RequestStatus } from '@protocol/constants';
-import type { Context, MethodHandlers, UserContext } from '../../context';
-import { conflict, invalid, notAllowed, notFound } from '../../lib/errors';
-import type { StoredOffer, StoredRequest } from '../../store';
-import { isBlockedBetween, withinReachOf } from '../accounts';
-import { rightsIn } from '../groups';
-import { addMessage, createThread, requireOpenTo, sendMessage, SYSTEM } from '../messages';
-import { changeRequest, tellSides } from './changing';
-import { requireManaged, requireRequest } from './reading';
-import { isAhead, isUnsolved, offersOn } from './rights';
-import { explained, type TextKey } from './texts';
-import { viewOf } from './view';
-import { keepWork } from './work';
+import type { Context, MethodHandlers, UserContext } from '../../../context';
+import { conflict, invalid, notAllowed, notFound } from '../../../lib/errors';
+import type { StoredOffer, StoredRequest } from '../../../store';
+import { isBlockedBetween, withinReachOf } from '../../accounts';
+import { rightsIn } from '../../groups';
+import { addMessage, createThread, requireOpenTo, sendMessage, SYSTEM } from '../../messages';
+import { changeRequest, tellSides } from '../changing';
+import { requireManaged, requireRequest } from '../reading/lists';
+import { isAhead, isUnsolved, offersOn } from '../rights';
+import { explained, type TextKey } from '../texts';
+import { viewOf } from '../view';
+import { keepWork } from '../hours/doneWork';
 
 /** A person's answer with its conversation, made where it is missing. */
 function answerOf(context: UserContext, request: StoredRequest, userId: string) {
