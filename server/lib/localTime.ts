@@ -42,3 +42,9 @@ export function fromWallClock(wall: Date, timeZone: string) {
   const fits = (date: Date) => toWallClock(date, timeZone).getTime() === wall.getTime();
   return fits(before) || !fits(after) ? before : after;
 }
+
+/** The zone that a call names; the server's own where it names none. */
+export const zoneOf = (
+  { settings }: { settings: { timeZone: string } },
+  timezone: string | null | undefined,
+) => (timezone && isTimeZone(timezone) ? timezone : settings.timeZone);

@@ -1,20 +1,20 @@
 import { RequestStatus } from '@protocol/constants';
-import type { Feature, UserContext } from '../../context';
+import type { Feature } from '../../context';
 import { notAllowed, notFound } from '../../lib/errors';
-import { memberIdsOf } from '../groups';
-import { seenByPage } from '../items';
-import { announceRequests } from './asking/callingHelpers';
-import { askForHours, chatMethods } from './agreeing/groupChat';
-import { passOn, removeOwn, stopAsking } from './leaving';
-import { offerMethods, withdrawOffers } from './agreeing/agreements';
-import { peopleMethods } from './reading/people';
-import { readingMethods } from './reading/lists';
-import { readersOf, requestRecord } from './reading/records';
-import { activeRequests, roleIn } from './rights';
+import { agreementMethods, withdrawOffers } from './agreeing/agreements';
 import { threadTopics } from './agreeing/conversation';
+import { groupChatMethods } from './agreeing/groupChat';
+import { possibleHelperMethods } from './agreeing/possibleHelpers';
+import { announceRequests } from './asking/callingHelpers';
+import { publishingMethods } from './asking/publishing';
 import { continueSeries, seriesMethods } from './asking/series';
-import { timeMethods } from './hours/registering';
-import { writingMethods } from './asking/publishing';
+import { tipMethods } from './asking/tips';
+import { askForHours, hoursMethods } from './hours/registering';
+import { passOn, removeOwn, stopAsking } from './leaving';
+import { listMethods } from './reading/lists';
+import { requestRecord } from './reading/records';
+import { seenByMethods } from './reading/seenBy';
+import { activeRequests, roleIn } from './rights';
 
 export { createRequest } from './asking/newRequest';
 export { requestRow } from './reading/records';
@@ -30,17 +30,6 @@ export {
 export { removeUnsolved } from './leaving';
 export { contentOf } from './asking/series';
 
-function requireSeenBy(context: UserContext, requestId: string) {
-  const { db, user } = context;
-  const request = db.requests.get(requestId);
-  const role = request && roleIn(context, request, user._id);
-  if (!role) throw notFound();
-  if (!role.canListSeenBy) throw notAllowed();
-  const { groupId } = request;
-  const seesEverybody = db.groupOwners.has({ userId: user._id, groupId });
-  return { request, circle: { groupId, teamIds: [], seesEverybody } };
-}
-
 export const requests: Feature = {
   publications: {
     'v2:requests.single'(context, { requestId }) {
@@ -52,26 +41,15 @@ export const requests: Feature = {
     },
   },
   methods: {
-    ...readingMethods,
-    ...peopleMethods,
-    ...writingMethods,
-    ...offerMethods,
+    ...listMethods,
+    ...publishingMethods,
+    ...agreementMethods,
     ...seriesMethods,
-    ...timeMethods,
-    ...chatMethods,
-    'v2:requests.listSeenBy'(context, { requestId, ...paging }) {
-      const { request, circle } = requireSeenBy(context, requestId);
-      return seenByPage(context, readersOf(context, request), circle, paging);
-    },
-
-    'v2:requests.listNotSeen'(context, { requestId, ...paging }) {
-      const { request, circle } = requireSeenBy(context, requestId);
-      const readers = [request.createdBy, ...readersOf(context, request)];
-      const rest = memberIdsOf(context.db, request.groupId).filter(
-        (id) => !readers.includes(id) && roleIn(context, request, id),
-      );
-      return seenByPage(context, rest, circle, paging);
-    },
+    ...hoursMethods,
+    ...groupChatMethods,
+    ...possibleHelperMethods,
+    ...tipMethods,
+    ...seenByMethods,
   },
   threadTopics,
   everyMinute(context) {

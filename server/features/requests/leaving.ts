@@ -6,7 +6,8 @@ import type { RequestContent, Store } from '../../store';
 import { successorOf } from '../groups';
 import { isKeptOut, takePlace } from '../messages';
 import { administers, bySeniority } from '../units';
-import { callOff, changeRequest, removeRequest } from './changing';
+import { changeRequest, removeRequest } from './changing';
+import { callOff } from './news';
 import { isAhead, isExpired, isQueued, isUnsolved, offersOn } from './rights';
 
 type Whose = ({ groupId: string } | { createdBy: string }) &

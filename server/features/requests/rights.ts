@@ -1,6 +1,7 @@
 import { OfferStatus, RequestStatus } from '@protocol/constants';
-import { type Context, hasPassed } from '../../context';
+import { type Context, hasPassed, type UserContext } from '../../context';
 import { later } from '../../lib/clock';
+import { notAllowed, notFound } from '../../lib/errors';
 import type {
   Store,
   StoredCollaboration,
@@ -11,6 +12,7 @@ import type {
 import { hasBlocked, isBlockedBetween } from '../accounts';
 import { groupsOf, rightsIn } from '../groups';
 import { administers } from '../units';
+import { explained } from './texts';
 
 export const publishedAt = ({ publishDate, createdAt }: StoredRequest) => publishDate ?? createdAt;
 
@@ -127,6 +129,27 @@ export function roleIn(context: Context, request: StoredRequest, userId: string)
     offer,
     canListSeenBy: manages || leadsItsUnit,
   };
+}
+
+/** A request to act on. One that the person may not see counts as missing. */
+export function requireRequest(context: UserContext, requestId: string) {
+  const request = context.db.requests.get(requestId);
+  const role = request && roleIn(context, request, context.user._id);
+  if (request?.status === RequestStatus.REMOVED) {
+    throw notFound(undefined, explained(context, 'deleted'));
+  }
+  if (!role) throw notFound();
+  return { request, ...role };
+}
+
+export function requireManaged(
+  context: UserContext,
+  requestId: string,
+  right: 'manages' | 'mayEnd' | 'mayAskAgain' = 'manages',
+) {
+  const { request, ...role } = requireRequest(context, requestId);
+  if (!role[right]) throw notAllowed();
+  return request;
 }
 
 /** What the lists hold for a person: of all their groups that have help requests on, or of one. */

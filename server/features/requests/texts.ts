@@ -1,7 +1,8 @@
 // What the server writes about help requests, in every language.
 import type { Locale } from '@protocol';
 import { readLocale, type Translated } from '../../lib/language';
-import { sentences } from './reading/history';
+import { startOf } from '../../lib/markup';
+import type { RequestChange, StoredRequest } from '../../store';
 
 const words = (en: string, nb: string, sv: string, da: string, de: string): Translated => ({
   en,
@@ -10,6 +11,52 @@ const words = (en: string, nb: string, sv: string, da: string, de: string): Tran
   da,
   de,
 });
+
+/** What has happened to a request: {name} did it; {other} is the other side of an agreement. */
+export const happenings: Record<RequestChange['kind'], Translated> = {
+  edited: words(
+    '{name} edited the request',
+    '{name} redigerte forespørselen',
+    '{name} redigerade förfrågan',
+    '{name} redigerede forespørgslen',
+    '{name} hat die Anfrage bearbeitet',
+  ),
+  agreed: words(
+    '{name} made an agreement with {other}',
+    '{name} inngikk en avtale med {other}',
+    '{name} gjorde ett avtal med {other}',
+    '{name} indgik en aftale med {other}',
+    '{name} hat eine Vereinbarung mit {other} getroffen',
+  ),
+  agreementRemoved: words(
+    '{name} ended the agreement with {other}',
+    '{name} avsluttet avtalen med {other}',
+    '{name} avslutade avtalet med {other}',
+    '{name} ophævede aftalen med {other}',
+    '{name} hat die Vereinbarung mit {other} aufgehoben',
+  ),
+  closed: words(
+    '{name} closed the request',
+    '{name} lukket forespørselen',
+    '{name} stängde förfrågan',
+    '{name} lukkede forespørgslen',
+    '{name} hat die Anfrage geschlossen',
+  ),
+  reposted: words(
+    '{name} activated the request again',
+    '{name} aktiverte forespørselen igjen',
+    '{name} aktiverade förfrågan igen',
+    '{name} aktiverede forespørgslen igen',
+    '{name} hat die Anfrage wieder aktiviert',
+  ),
+  askerGone: words(
+    '{name} is no longer in the group',
+    '{name} er ikke lenger i gruppen',
+    '{name} är inte längre med i gruppen',
+    '{name} er ikke længere i gruppen',
+    '{name} ist nicht mehr in der Gruppe',
+  ),
+};
 
 const texts = {
   canYouHelp: words(
@@ -112,7 +159,7 @@ const texts = {
     'Inngå avtale',
     'Gör avtal',
     'Indgå aftale',
-    'Vereinbarung treffen',
+    'Vereinbaren',
   ),
   whoAgrees: words(
     'Who do you agree with?',
@@ -242,6 +289,51 @@ const texts = {
   ),
   hours: words('{count} h', '{count} t', '{count} tim', '{count} t', '{count} Std.'),
 
+  // Conversations
+  ask: words(
+    'Do you have an agreement with {name}?',
+    'Har du en avtale med {name}?',
+    'Har du ett avtal med {name}?',
+    'Har du en aftale med {name}?',
+    'Haben Sie eine Vereinbarung mit {name}?',
+  ),
+  weAgreed: words(
+    'Yes, we agreed',
+    'Ja, vi er enige',
+    'Ja, vi är överens',
+    'Ja, vi er enige',
+    'Ja, haben wir',
+  ),
+  undone: words(
+    'The agreement was withdrawn',
+    'Avtalen ble trukket tilbake',
+    'Avtalet drogs tillbaka',
+    'Aftalen blev trukket tilbage',
+    'Die Vereinbarung wurde zurückgezogen',
+  ),
+  timeSpent: words('Time spent', 'Tidsbruk', 'Tidsåtgång', 'Tidsforbrug', 'Zeitaufwand'),
+  howLong: words(
+    'How long did it take?',
+    'Hvor lang tid tok det?',
+    'Hur lång tid tog det?',
+    'Hvor lang tid tog det?',
+    'Wie lange hat es gedauert?',
+  ),
+  registered: words(
+    '{name} registered {time}',
+    '{name} registrerte {time}',
+    '{name} registrerade {time}',
+    '{name} registrerede {time}',
+    '{name} hat {time} erfasst',
+  ),
+  noDuration: words(
+    'no duration',
+    'ingen varighet',
+    'ingen varaktighet',
+    'ingen varighed',
+    'keine Dauer',
+  ),
+
   // Refusals
   isFull: words(
     'All places are taken.',
@@ -329,8 +421,8 @@ const texts = {
     'Forespørgslen er slettet',
     'Die Anfrage wurde gelöscht',
   ),
-  closed: sentences.closed,
-  reposted: sentences.reposted,
+  closed: happenings.closed,
+  reposted: happenings.reposted,
   closedEarly: words(
     'The request was closed before its start',
     'Forespørselen ble lukket før den startet',
@@ -366,9 +458,9 @@ export type TextKey = keyof typeof texts;
 export const write = (
   locale: Locale,
   key: TextKey,
-  fill: { name?: string; title?: string; count?: number } = {},
+  fill: { name?: string; title?: string; time?: string; count?: number } = {},
 ) =>
-  texts[key][locale].replace(/\{(name|title|count)\}/g, (_, slot: keyof typeof fill) => {
+  texts[key][locale].replace(/\{(name|title|time|count)\}/g, (_, slot: keyof typeof fill) => {
     const value = fill[slot] ?? '';
     return typeof value === 'string'
       ? value
@@ -379,3 +471,6 @@ export const write = (
 export const explained = ({ user }: { user: { locale: string | null } }, key: TextKey) => ({
   description: write(readLocale(user.locale), key),
 });
+
+/** What a request without a title is called. */
+export const titleOf = ({ title, description }: StoredRequest) => title || startOf(description);

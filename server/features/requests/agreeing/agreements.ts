@@ -6,12 +6,12 @@ import type { StoredOffer, StoredRequest } from '../../../store';
 import { isBlockedBetween, withinReachOf } from '../../accounts';
 import { rightsIn } from '../../groups';
 import { addMessage, createThread, requireOpenTo, sendMessage, SYSTEM } from '../../messages';
-import { changeRequest, tellSides } from '../changing';
-import { requireManaged, requireRequest } from '../reading/lists';
-import { isAhead, isUnsolved, offersOn } from '../rights';
+import { changeRequest } from '../changing';
+import { keepWork } from '../hours/doneWork';
+import { tellSides } from '../news';
+import { isAhead, isUnsolved, offersOn, requireManaged, requireRequest } from '../rights';
 import { explained, type TextKey } from '../texts';
 import { viewOf } from '../view';
-import { keepWork } from '../hours/doneWork';
 
 /** A person's answer with its conversation, made where it is missing. */
 function answerOf(context: UserContext, request: StoredRequest, userId: string) {
@@ -90,15 +90,15 @@ export function withdrawOffers(context: Context, userId: string) {
   }
 }
 
-/** Somebody's help by what the app names it. */
+/** Somebody's help by what the app names it, which the wire calls `threadId`. */
 export function requireHelp({ db }: Context, helpId: string) {
   const offer = db.offers.findOne({ threadId: helpId }) ?? db.offers.get(helpId);
   if (!offer) throw notFound();
   return offer;
 }
 
-export function requireOffer(context: UserContext, threadId: string) {
-  const offer = requireHelp(context, threadId);
+export function requireOffer(context: UserContext, helpId: string) {
+  const offer = requireHelp(context, helpId);
   const isOwn = offer.userId === context.user._id;
   return { ...requireRequest(context, offer.requestId), offer, isOwn };
 }
@@ -106,7 +106,7 @@ export function requireOffer(context: UserContext, threadId: string) {
 const idsOf = (users: (string | { _id: string })[]) =>
   users.map((each) => (typeof each === 'string' ? each : each._id));
 
-export const offerMethods: MethodHandlers = {
+export const agreementMethods: MethodHandlers = {
   'v2:requests.addOffer'(context, { requestId, body, messageId }) {
     const { db, user } = context;
     const { request, helps, offer: own } = requireRequest(context, requestId);
@@ -166,8 +166,8 @@ export const offerMethods: MethodHandlers = {
     return true;
   },
 
-  'v2:requests.nextAgreementStep'(context, { threadId }) {
-    const { offer, request, manages, isOwn } = requireOffer(context, threadId);
+  'v2:requests.nextAgreementStep'(context, { threadId: helpId }) {
+    const { offer, request, manages, isOwn } = requireOffer(context, helpId);
     if (!manages && !(isOwn && request.allowDirectAgreements)) throw notAllowed();
     // An older page may still offer it where the two can't agree any more.
     if (offer.status === OfferStatus.REMOVED) throw notAllowed();
@@ -175,8 +175,8 @@ export const offerMethods: MethodHandlers = {
     return true;
   },
 
-  'v2:requests.undoAgreementStep'(context, { threadId }) {
-    const { offer, manages, isOwn } = requireOffer(context, threadId);
+  'v2:requests.undoAgreementStep'(context, { threadId: helpId }) {
+    const { offer, manages, isOwn } = requireOffer(context, helpId);
     if (!manages && !isOwn) throw notAllowed();
     undo(context, offer, context.user._id);
     return true;
@@ -201,15 +201,4 @@ export function startNewRound(context: UserContext, requestId: string) {
     db.offers.update(_id, { status: OfferStatus.REMOVED, threadId: null });
     if (isHere) db.offers.insert(inDialogue);
   }
-}
-
-/** Work that its author did alone, and registers as done. Its conversation does not exist. */
-export function registerOwnWork(
-  { db, now }: UserContext,
-  { _id: requestId, createdBy: userId }: StoredRequest,
-  { duration, date, message }: { duration: number | null; date: Date; message: string },
-) {
-  const time = { duration, date, message, createdAt: now, updatedAt: now, updatedBy: userId };
-  const agreed = { status: OfferStatus.AGREED, createdAt: now, agreedAt: now };
-  db.offers.insert({ requestId, userId, threadId: null, ...agreed, time });
 }

@@ -2,92 +2,17 @@
 import type { Locale } from '@protocol';
 import { OfferStatus, RequestStatus } from '@protocol/constants';
 import type { ThreadTopics, UserContext } from '../../../context';
-import { readLocale, type Translated } from '../../../lib/language';
+import { readLocale } from '../../../lib/language';
 import { nameIn, personWithId } from '../../../lib/people';
 import { type Child, el, tree } from '../../../lib/trees';
 import type { CardContent, StoredOffer, StoredRequest, StoredThread } from '../../../store';
 import { hasBlocked } from '../../accounts';
 import { shortUnit } from '../../units';
-import { titleOf } from '../changing';
-import { hasPlace, isExpired, isUnsolved, roleIn } from '../rights';
-import { write } from '../texts';
-import { registerTime } from '../reading/page';
-import { viewOf } from '../view';
 import { takesHours } from '../hours/doneWork';
-
-const texts = {
-  agreed: {
-    en: 'Agreed',
-    nb: 'Avtalt',
-    sv: 'Avtalat',
-    da: 'Aftalt',
-    de: 'Vereinbart',
-  },
-  solved: { en: 'Solved', nb: 'Løst', sv: 'Löst', da: 'Løst', de: 'Erledigt' },
-  makeAgreement: {
-    en: 'Make agreement',
-    nb: 'Inngå avtale',
-    sv: 'Gör avtal',
-    da: 'Indgå aftale',
-    de: 'Vereinbaren',
-  },
-  ask: {
-    en: 'Do you have an agreement with {name}?',
-    nb: 'Har du en avtale med {name}?',
-    sv: 'Har du ett avtal med {name}?',
-    da: 'Har du en aftale med {name}?',
-    de: 'Haben Sie eine Vereinbarung mit {name}?',
-  },
-  weAgreed: {
-    en: 'Yes, we agreed',
-    nb: 'Ja, vi er enige',
-    sv: 'Ja, vi är överens',
-    da: 'Ja, vi er enige',
-    de: 'Ja, haben wir',
-  },
-  haveAgreement: {
-    en: 'You have an agreement',
-    nb: 'Dere har en avtale',
-    sv: 'Ni har ett avtal',
-    da: 'I har en aftale',
-    de: 'Sie haben eine Vereinbarung',
-  },
-  undone: {
-    en: 'The agreement was withdrawn',
-    nb: 'Avtalen ble trukket tilbake',
-    sv: 'Avtalet drogs tillbaka',
-    da: 'Aftalen blev trukket tilbage',
-    de: 'Die Vereinbarung wurde zurückgezogen',
-  },
-  timeSpent: {
-    en: 'Time spent',
-    nb: 'Tidsbruk',
-    sv: 'Tidsåtgång',
-    da: 'Tidsforbrug',
-    de: 'Zeitaufwand',
-  },
-  howLong: {
-    en: 'How long did it take?',
-    nb: 'Hvor lang tid tok det?',
-    sv: 'Hur lång tid tog det?',
-    da: 'Hvor lang tid tog det?',
-    de: 'Wie lange hat es gedauert?',
-  },
-  registered: {
-    en: '{name} registered {time}',
-    nb: '{name} registrerte {time}',
-    sv: '{name} registrerade {time}',
-    da: '{name} registrerede {time}',
-    de: '{name} hat {time} erfasst',
-  },
-  noDuration: {
-    en: 'no duration',
-    nb: 'ingen varighet',
-    sv: 'ingen varaktighet',
-    da: 'ingen varighed',
-    de: 'keine Dauer',
-  },
-} satisfies Record<string, Translated>;
+import { registerTime } from '../reading/page';
+import { hasPlace, isExpired, isUnsolved, roleIn } from '../rights';
+import { titleOf, write } from '../texts';
+import { viewOf } from '../view';
 
 /** "1 hour, 15 minutes" */
 function spelledOut(locale: Locale, seconds: number) {
@@ -168,7 +93,7 @@ function stepCard(
           el(
             'action',
             { mode: 'positiv', href: step(request._id, threadId, 'nextAgreementStep') },
-            texts.weAgreed[locale],
+            write(locale, 'weAgreed'),
           ),
       );
     case 'agreed':
@@ -187,7 +112,7 @@ function stepCard(
     case 'timePrompt':
       return card(
         'RequestDurationPrompt',
-        el('label', {}, texts.timeSpent[locale]),
+        el('label', {}, write(locale, 'timeSpent')),
         el('body', {}, text),
         steps.mayRegister && !offer.time && register,
       );
@@ -205,23 +130,21 @@ function stepText(
   const { userId, requestId } = db.offers.require(content.offerId);
   switch (content.kind) {
     case 'ask':
-      return texts.ask[locale].replace('{name}', () => name(userId));
+      return write(locale, 'ask', { name: name(userId) });
     case 'agreed':
-      return texts.haveAgreement[locale];
+      return write(locale, 'youAgreed');
     case 'undone':
-      return texts.undone[locale];
+      return write(locale, 'undone');
     case 'closedEarly':
     case 'deleted':
     case 'askerGone':
       return write(locale, content.kind, { name: name(db.requests.require(requestId).createdBy) });
     case 'timePrompt':
-      return texts.howLong[locale];
+      return write(locale, 'howLong');
     case 'timeUpdate': {
       const { duration } = content;
-      const time = duration === null ? texts.noDuration[locale] : spelledOut(locale, duration);
-      return texts.registered[locale].replace(/\{(\w+)\}/g, (_, slot) =>
-        slot === 'time' ? time : name(content.userId),
-      );
+      const time = duration === null ? write(locale, 'noDuration') : spelledOut(locale, duration);
+      return write(locale, 'registered', { name: name(content.userId), time });
     }
   }
 }
@@ -230,17 +153,17 @@ function barAction(context: UserContext, request: StoredRequest, thread: StoredT
   const locale = readLocale(context.user.locale);
   const offer = context.db.offers.findOne({ threadId: thread._id });
   if (request.status === RequestStatus.SOLVED) {
-    return el('action', { hide: true }, texts.solved[locale]);
+    return el('action', { hide: true }, write(locale, 'solved'));
   }
   if (offer?.status === OfferStatus.AGREED) {
-    return el('action', { mode: 'positive', hide: true }, texts.agreed[locale]);
+    return el('action', { mode: 'positive', hide: true }, write(locale, 'agreed'));
   }
   return (
     stepsFor(context, request, offer).mayAgree &&
     el(
       'action',
       { mode: 'positive', href: step(request._id, thread._id, 'nextAgreementStep') },
-      texts.makeAgreement[locale],
+      write(locale, 'makeAgreement'),
     )
   );
 }

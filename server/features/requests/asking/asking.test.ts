@@ -1,6 +1,7 @@
 import type { Context } from '../../../context';
 import { DAY, HOUR, later } from '../../../lib/clock';
 import { randomId } from '../../../lib/secrets';
+import type { StoredCollaboration, StoredRequest } from '../../../store';
 import {
   demoId,
   demoIds,
@@ -9,7 +10,6 @@ import {
   startTestServer,
   type TestServer,
 } from '../../../testing';
-import type { StoredCollaboration, StoredRequest } from '../../../store';
 import { enterGroup } from '../../groups';
 
 const newRequest = (server: TestServer) => ({

@@ -5,9 +5,9 @@ import { isSame } from '../../../lib/values';
 import type { Store, StoredCollaboration, StoredRequest } from '../../../store';
 import { unitRightsIn } from '../../groups';
 import { notify } from '../../notifications';
-import { askerOf, titleOf } from '../changing';
+import { askerOf } from '../news';
 import { hasWaited, isAhead, offersOn, publishedAt, roleIn, takesAnswers } from '../rights';
-import { write } from '../texts';
+import { titleOf, write } from '../texts';
 
 const seriesOf = ({ repeatId, formerRepeatId }: StoredRequest) => repeatId ?? formerRepeatId;
 

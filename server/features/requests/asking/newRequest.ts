@@ -1,7 +1,9 @@
 import { RequestStatus } from '@protocol/constants';
-import type { Context } from '../../../context';
+import type { Context, UserContext } from '../../../context';
 import { DAY, later } from '../../../lib/clock';
+import { invalid } from '../../../lib/errors';
 import type { StoredGroup, StoredRequest } from '../../../store';
+import { explained, type TextKey } from '../texts';
 
 /** A day after its start; without a start, the group says how long it stays open. */
 export const expiryOf = (
@@ -38,4 +40,12 @@ export function createRequest(
     changes: [],
     ...fields,
   });
+}
+
+export const refuse = (context: UserContext, text: TextKey) =>
+  invalid(text, explained(context, text));
+
+export function requireWords(context: UserContext, description: string) {
+  if (!description.trim()) throw refuse(context, 'needsDescription');
+  return description;
 }

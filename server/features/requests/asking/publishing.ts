@@ -2,27 +2,28 @@ import type { MethodArgs, NewRequest } from '@protocol';
 import { DeleteRequest, RequestStatus } from '@protocol/constants';
 import type { MethodHandlers, UserContext } from '../../../context';
 import { notAllowed } from '../../../lib/errors';
+import { zoneOf } from '../../../lib/localTime';
 import { makeOnce } from '../../../lib/makeOnce';
+import { by, pageOf } from '../../../lib/paging';
 import { defined, isSame } from '../../../lib/values';
 import type { StoredGroup, StoredRequest } from '../../../store';
-import { requireMembership, rightsIn } from '../../groups';
-import { announceRequests } from './callingHelpers';
+import { groupsOf, requireMembership, rightsIn } from '../../groups';
+import { startNewRound } from '../agreeing/agreements';
+import { changeRequest, editRequest, removeRequest } from '../changing';
+import { keepWork, registerOwnWork } from '../hours/doneWork';
+import { callOff, tell, tellAuthor } from '../news';
 import {
-  callOff,
-  changeRequest,
-  editRequest,
-  refuse,
-  removeRequest,
-  requireWords,
-  tell,
-  tellAuthor,
-} from '../changing';
-import { createRequest, expiryOf } from './newRequest';
-import { registerOwnWork, startNewRound } from '../agreeing/agreements';
-import { requireManaged, requireRequest, zoneOf } from '../reading/lists';
-import { agreementsOn, isExpired, isQueued, isUnsolved, offersOn } from '../rights';
+  agreementsOn,
+  isExpired,
+  isQueued,
+  isUnsolved,
+  offersOn,
+  requireManaged,
+  requireRequest,
+} from '../rights';
+import { announceRequests } from './callingHelpers';
+import { createRequest, expiryOf, refuse, requireWords } from './newRequest';
 import { leaveSeries, startSeries, stopSeries } from './series';
-import { keepWork } from '../hours/doneWork';
 
 type Dates = Pick<StoredRequest, 'startDate' | 'endDate' | 'publishDate'>;
 
@@ -167,7 +168,19 @@ function deleteRequest(context: UserContext, { requestId }: { requestId: string 
   return true;
 }
 
-export const writingMethods: MethodHandlers = {
+export const publishingMethods: MethodHandlers = {
+  'v2:groups.listForNewRequests'({ db, user }, paging) {
+    const groups = groupsOf(db, user._id)
+      .filter((group) => rightsIn(db, group, user._id).canRequest)
+      .sort(by(({ title }) => title));
+    return pageOf(groups, { pageSize: 0, ...paging }, ({ _id, title, coverImage }) => ({
+      _id,
+      title,
+      coverImage,
+      avatar: coverImage,
+    }));
+  },
+
   'v2:requests.create'(context, given) {
     const { db } = context;
     return makeOnce(context, db.requests, given, {

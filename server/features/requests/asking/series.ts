@@ -10,10 +10,10 @@ import { clockIn } from '../../../lib/localTime';
 import { readRepetition } from '../../../lib/repetition';
 import { defined } from '../../../lib/values';
 import type { StoredRequest, StoredSeries } from '../../../store';
-import { editRequest, refuse, removeRequest, requireWords, tellAuthor } from '../changing';
-import { createRequest } from './newRequest';
-import { requireManaged } from '../reading/lists';
-import { isUnsolved, offersOn } from '../rights';
+import { editRequest, removeRequest } from '../changing';
+import { tellAuthor } from '../news';
+import { isUnsolved, offersOn, requireManaged } from '../rights';
+import { createRequest, refuse, requireWords } from './newRequest';
 
 /** How far ahead occurrences are made, and how many at once at most. */
 const AHEAD = 90 * DAY;

@@ -1,6 +1,6 @@
 // Help that somebody has given. It is theirs whatever becomes of the request: its hours hang on the offer.
 import { OfferStatus, RequestStatus } from '@protocol/constants';
-import { type Context, hasPassed } from '../../../context';
+import { type Context, hasPassed, type UserContext } from '../../../context';
 import type { Store, StoredGroup, StoredOffer, StoredRequest } from '../../../store';
 import { agreementsOn, isUnsolved } from '../rights';
 
@@ -64,4 +64,15 @@ export function keepWork(context: Context, requestId: string) {
   for (const offer of agreementsOn(db, requestId)) {
     db.offers.update(offer._id, { dueSince: dueSince(context, offer) });
   }
+}
+
+/** Work that its author did alone, and registers as done. Its conversation does not exist. */
+export function registerOwnWork(
+  { db, now }: UserContext,
+  { _id: requestId, createdBy: userId }: StoredRequest,
+  { duration, date, message }: { duration: number | null; date: Date; message: string },
+) {
+  const time = { duration, date, message, createdAt: now, updatedAt: now, updatedBy: userId };
+  const agreed = { status: OfferStatus.AGREED, createdAt: now, agreedAt: now };
+  db.offers.insert({ requestId, userId, threadId: null, ...agreed, time });
 }

@@ -1,21 +1,20 @@
 // The hours that help took: registering them, and everybody's own overview.
 import type { MyTimeRow } from '@protocol';
 import { OfferStatus } from '@protocol/constants';
-import type { MethodHandlers, UserContext } from '../../../context';
+import type { Context, MethodHandlers, UserContext } from '../../../context';
 import { DAY, MINUTE } from '../../../lib/clock';
 import { conflict, invalid, notAllowed } from '../../../lib/errors';
-import { dayIn } from '../../../lib/localTime';
+import { dayIn, zoneOf } from '../../../lib/localTime';
 import { by, pageOf } from '../../../lib/paging';
 import { tree } from '../../../lib/trees';
 import type { StoredOffer, StoredRequest } from '../../../store';
 import { addMessage, SYSTEM } from '../../messages';
-import { changeRequest } from '../changing';
 import { requireHelp } from '../agreeing/agreements';
-import { requireRequest, zoneOf } from '../reading/lists';
-import { requestRow } from '../reading/records';
-import { helpIdOf, roleIn } from '../rights';
-import { explained } from '../texts';
+import { changeRequest } from '../changing';
 import { registerTime } from '../reading/page';
+import { requestRow } from '../reading/records';
+import { helpIdOf, requireRequest, roleIn } from '../rights';
+import { explained } from '../texts';
 import { viewOf } from '../view';
 import { awaitedSince, takesHours } from './doneWork';
 
@@ -78,10 +77,25 @@ function myTimeRow(context: UserContext, { offer, request, date }: Work): MyTime
 
 const newestFirst = by<Work>(({ date }) => -date);
 
-export const timeMethods: MethodHandlers = {
-  'v2:requests.updateDuration'(context, { threadId, duration, durationDate, message }) {
+/** Once the work is over, its conversation asks for the hours. */
+export function askForHours(context: Context) {
+  const { db, now } = context;
+  for (const offer of db.offers.find({ status: OfferStatus.AGREED, time: null })) {
+    const { startDate, endDate } = db.requests.require(offer.requestId);
+    const end = endDate ?? startDate;
+    const thread = db.threads.get(offer.threadId);
+    if (!thread || !end || end > now || !awaitedSince(context, offer)) continue;
+    const isAsked = db.messages
+      .find({ threadId: thread._id })
+      .some(({ content }) => content.kind === 'timePrompt' && content.offerId === offer._id);
+    if (!isAsked) addMessage(context, thread, SYSTEM, { kind: 'timePrompt', offerId: offer._id });
+  }
+}
+
+export const hoursMethods: MethodHandlers = {
+  'v2:requests.updateDuration'(context, { threadId: helpId, duration, durationDate, message }) {
     const { db, now, user } = context;
-    const offer = requireHelp(context, threadId);
+    const offer = requireHelp(context, helpId);
     // One's own work is there also where the request is not any more.
     const role = offer.userId === user._id ? null : requireRequest(context, offer.requestId);
     if (role && !role.manages) throw notAllowed();
@@ -102,7 +116,7 @@ export const timeMethods: MethodHandlers = {
         message: (readsNote ? message?.trim() : undefined) ?? before?.message ?? '',
       },
     });
-    const thread = db.threads.get(threadId);
+    const thread = db.threads.get(offer.threadId);
     if (thread && before?.duration !== seconds) {
       const update = { offerId: offer._id, userId: user._id, duration: seconds };
       addMessage(context, thread, SYSTEM, { kind: 'timeUpdate', ...update });

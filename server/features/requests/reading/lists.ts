@@ -6,40 +6,20 @@ import type {
 } from '@protocol';
 import { OfferStatus, RequestStatus } from '@protocol/constants';
 import type { MethodHandlers, UserContext } from '../../../context';
-import { notAllowed, notFound } from '../../../lib/errors';
-import { dayIn, isTimeZone } from '../../../lib/localTime';
+import { dayIn, zoneOf } from '../../../lib/localTime';
 import { by, matching, pageOf } from '../../../lib/paging';
 import type { StoredRequest } from '../../../store';
-import { titleOf } from '../changing';
-import { requestRecord, requestRow } from './records';
-import { isExpired, isUnsolved, listedRequests, publishedAt, roleIn } from '../rights';
-import { explained } from '../texts';
+import {
+  isExpired,
+  isUnsolved,
+  listedRequests,
+  publishedAt,
+  requireRequest,
+  roleIn,
+} from '../rights';
+import { titleOf } from '../texts';
 import { viewOf } from '../view';
-
-/** The zone that a call names; the server's own where it names none. */
-export const zoneOf = ({ settings }: UserContext, timezone: string | null | undefined) =>
-  timezone && isTimeZone(timezone) ? timezone : settings.timeZone;
-
-/** A request to act on. One that the person may not see counts as missing. */
-export function requireRequest(context: UserContext, requestId: string) {
-  const request = context.db.requests.get(requestId);
-  const role = request && roleIn(context, request, context.user._id);
-  if (request?.status === RequestStatus.REMOVED) {
-    throw notFound(undefined, explained(context, 'deleted'));
-  }
-  if (!role) throw notFound();
-  return { request, ...role };
-}
-
-export function requireManaged(
-  context: UserContext,
-  requestId: string,
-  right: 'manages' | 'mayEnd' | 'mayAskAgain' = 'manages',
-) {
-  const { request, ...role } = requireRequest(context, requestId);
-  if (!role[right]) throw notAllowed();
-  return request;
-}
+import { requestRecord, requestRow } from './records';
 
 type Source = 'list' | 'author' | 'agreements';
 
@@ -137,7 +117,7 @@ function dayStatus(
 const single = (context: UserContext, { requestId }: { requestId: string }) =>
   requestRecord(context, requireRequest(context, requestId).request);
 
-export const readingMethods: MethodHandlers = {
+export const listMethods: MethodHandlers = {
   'v2:requests.single': single,
   'v2:requests.list': listFrom('list'),
   'v2:requests.listByAuthor': listFrom('author'),

@@ -5,10 +5,10 @@ import { nameIn } from '../../../lib/people';
 import { type Attributes, cancel, type Child, el, person, tree } from '../../../lib/trees';
 import type { StoredOffer, StoredUser } from '../../../store';
 import { isBlockedBetween } from '../../accounts';
+import { takesHours } from '../hours/doneWork';
 import { helpIdOf, isUnsolved } from '../rights';
 import { type TextKey, write } from '../texts';
 import { mayGather, type RequestView, stateOf } from '../view';
-import { takesHours } from '../hours/doneWork';
 
 const isAgreed = ({ status }: StoredOffer) => status === OfferStatus.AGREED;
 /** Help that its author has given and registered: nobody was asked, and nobody answered. */

@@ -8,8 +8,8 @@ import {
   type TestServer,
 } from '../../../testing';
 import { deleteAccount } from '../../accounts';
-import { requestRow } from './records';
 import { requestsForFeed } from '../rights';
+import { requestRow } from './records';
 
 /** Those of the people for whom the request opens. */
 async function whoSees(server: TestServer, request: string, people: string) {

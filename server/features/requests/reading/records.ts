@@ -5,10 +5,10 @@ import { personWithId } from '../../../lib/people';
 import type { Store, StoredOffer, StoredRequest } from '../../../store';
 import { whoHasSeen } from '../../items';
 import { shortUnit } from '../../units';
-import { changesOf } from './history';
 import { helpIdOf, offersOn, roleIn } from '../rights';
-import { statusDetails, statusSummary } from './page';
 import { type RequestView, viewOf } from '../view';
+import { changesOf } from './history';
+import { statusDetails, statusSummary } from './page';
 
 const offerRecord = (db: Store, offer: StoredOffer): OfferRecord => ({
   status: offer.status,
