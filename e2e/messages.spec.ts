@@ -149,9 +149,14 @@ test('a chat keeps its long messages when many short ones come, and goes to what
   stage,
 }) => {
   await write(stage, 'Kari Nordmann', numbered(8, 'and so on'.repeat(100)));
+  const refused = await refusals(page, stage.socketUrl);
   await logIn(page);
   await openChat(page, 'C1');
   await expect(shown(page, /^8 and so on/).last()).toBeVisible();
+  refused.add('message.create2');
+  await send(page, 'Stays at the end');
+  await expect(shown(page, 'Not sent')).toBeVisible();
+  refused.clear();
   await write(stage, 'Kari Nordmann', numbered(16, 'short'));
   await expect(shown(page, '16 short').last()).toBeVisible();
 

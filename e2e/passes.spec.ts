@@ -18,8 +18,10 @@ test('somebody joins with a friend, and changes their passes later', async ({ pa
   await button(page, 'Join event').click();
   await expect(page.getByRole('heading', { name: 'Confirm joining the event' })).toBeVisible();
   await button(page, 'Add another').click();
+  refused.add('v2:events.single');
   await button(page, 'Join event').click();
   await expect(page.getByText(/One or more attendees have an empty name/)).toBeVisible();
+  refused.clear();
   const guest = page.getByPlaceholder('Attendee name');
   await guest.fill('Ola');
   await actAs(stage.socketUrl, 'Omar Ali', async (omar) => {

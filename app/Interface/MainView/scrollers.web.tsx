@@ -38,24 +38,23 @@ function holdPlace(end: HTMLElement | null) {
   const scroller = content?.parentElement;
   if (!end || !content || !scroller) return undefined;
 
-  let newest: Element = end;
+  // One of the oldest, since a text that could not be sent stays under what comes. Above it may be a spinner.
+  let row: Element = end;
   let height = 0;
   let wasHidden = false;
-  const heightFrom = (row: Element) =>
-    end.getBoundingClientRect().top - row.getBoundingClientRect().top;
+  const heightBelow = () => end.getBoundingClientRect().top - row.getBoundingClientRect().bottom;
 
   const observer = new ResizeObserver(() => {
-    if (!content.offsetParent) {
-      wasHidden = true;
-      return;
+    const isHidden = !content.offsetParent;
+    if (!isHidden) {
+      // At the end itself the new rows show.
+      if (wasHidden && scroller.scrollTop && row.isConnected) {
+        scroller.scrollTop -= heightBelow() - height;
+      }
+      row = content.children[1] ?? end;
+      height = heightBelow();
     }
-    // At the end itself the new rows show.
-    if (wasHidden && scroller.scrollTop && newest.isConnected) {
-      scroller.scrollTop -= heightFrom(newest) - height;
-    }
-    wasHidden = false;
-    newest = end.previousElementSibling ?? end;
-    height = heightFrom(newest);
+    wasHidden = isHidden;
   });
   observer.observe(content);
   return () => observer.disconnect();
@@ -83,7 +82,6 @@ function UpwardScroller({
     const { x, y } = nativeEvent.contentOffset;
     onScroll?.({ ...event, nativeEvent: { ...nativeEvent, contentOffset: { x, y: -y } } });
   }
-  const [head, ...rows] = Children.toArray(children);
   return (
     <ScrollView
       {...props}
@@ -94,9 +92,8 @@ function UpwardScroller({
         onContentSizeChange?.(...newSize);
       }}
     >
-      {rows.reverse()}
+      {Children.toArray(children).reverse()}
       <div ref={holdPlace} />
-      {head}
     </ScrollView>
   );
 }

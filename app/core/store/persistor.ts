@@ -117,8 +117,8 @@ export const persistor = {
     const slices = slicesByKey();
     written = {};
     for (const key of keys) {
-      if (key in slices) written[key] = slices[key];
-      else storage.remove(key);
+      if (!(key in slices)) storage.remove(key);
+      else if (!together) written[key] = slices[key];
     }
     // Also what nobody changes for long: when the app was first started counts at later starts.
     flush();

@@ -110,8 +110,9 @@ describe('the stored state', () => {
 
     localStorage.setItem(TOGETHER, JSON.stringify(older));
     restart();
-    expect([getState().user?._id, ...notes()]).toEqual([userId, 'own', 'own', undefined]);
     expect(localStorage.getItem(TOGETHER)).toBeNull();
+    restart();
+    expect([getState().user?._id, ...notes()]).toEqual([userId, 'own', 'own', undefined]);
   });
 
   test.each(['{"drafts":', 'null', '{"gone":1,"search":{"note":1}}'])(

@@ -92,18 +92,20 @@ function JoinForm({ event, onUpdate, onJoined }: JoinFormProps) {
     return count === 0 ? __('events.join.confirm.error.at_least_one_attendee') : '';
   }
 
-  function join() {
-    void run(async () => {
+  async function join() {
+    // A missing name is told at once. How many places are left, only the server knows.
+    let fault = count > left ? '' : findFault(event);
+    if (!fault) {
       const current = await readEvent(event._id, __('events.server_actions.join.error'));
       onUpdate(current);
-      const fault = findFault(current);
-      setError(fault);
-      if (fault) return;
-      const users = guests.map(({ name }) => ({ firstname: name }));
-      await eventServerActions.join(event._id, { excludeSelf: !isGoing, users });
-      leave();
-      onJoined?.();
-    }, alreadyTold);
+      fault = findFault(current);
+    }
+    setError(fault);
+    if (fault) return;
+    const users = guests.map(({ name }) => ({ firstname: name }));
+    await eventServerActions.join(event._id, { excludeSelf: !isGoing, users });
+    leave();
+    onJoined?.();
   }
 
   return (
@@ -158,7 +160,7 @@ function JoinForm({ event, onUpdate, onJoined }: JoinFormProps) {
             rightComponent={
               count > 1 ? <PassCount count={count} /> : <Icons.Calendar variant="Checked" />
             }
-            onPress={join}
+            onPress={() => void run(join, alreadyTold)}
             style={styles.button}
           >
             {__('events.details.actions.join')}
