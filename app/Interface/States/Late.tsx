@@ -40,7 +40,8 @@ interface LateProps<Part> {
 /** Fetches what its content needs, and until that is there says how far it is. */
 export function Late<Part>({ part: late, header, children }: LateProps<Part>) {
   const { part, hasFailed } = useLatePart(late);
-  const { isStalled, restart } = useIsStalled(!part && !hasFailed);
+  // While one works on the app, the bundler may still be building it.
+  const { isStalled, restart } = useIsStalled(!__DEV__ && !part && !hasFailed);
   useEffect(() => void late.fetch(), [late]);
   if (part) return children(part);
   return (
