@@ -105,11 +105,13 @@ test('an open page stays when a new version is out, and "Update" loses nothing',
   page,
   stage,
 }) => {
-  await page.route('**/leaflet-*', (route) => route.abort());
+  let fail = () => {};
+  const failure = new Promise<void>((resolve) => (fail = resolve));
+  await page.route(/leaflet-.+js/, (route) => failure.then(() => route.abort()));
   await open(page, `/events/${demoId('E9')}`);
-  await expect(button(page, 'Try again')).toBeVisible();
+  await expect(field(page, 'Write a comment')).toBeVisible();
   await stage.deploy(await nextBuild(`${stage.dataFolder}/web`));
-  await press(page, 'Try again');
+  fail();
 
   let arrive = () => {};
   const delay = new Promise<void>((resolve) => (arrive = resolve));

@@ -66,12 +66,13 @@ export function untilSent<Result>(work: Promise<Result>) {
   return work.finally(() => underWay.delete(work));
 }
 
-/** Resolves once everything that is being sent has got through, or is back where it was written. */
+/** Answers once everything that is being sent has got through, or is back where it was written. */
 export async function allSent() {
   while (underWay.size > 0) {
     await Promise.allSettled(underWay);
     await sleep(0);
   }
+  return true;
 }
 
 const refused = createEmitter();

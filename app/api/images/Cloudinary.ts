@@ -3,6 +3,7 @@ import { PixelRatio } from 'react-native';
 
 import { appSettings } from '@/core/base/config';
 import { VerboseLog } from '@/core/base/VerboseLog';
+import { appStore } from '@/core/store';
 import { sleep } from '@/utils';
 
 import { normalizeError } from '../failures';
@@ -82,8 +83,11 @@ export const Cloudinary = {
     const { uiKey } = options;
     if (typeof source !== 'string' && 'secure_url' in source) return { ...source, uiKey };
 
+    const userId = appStore.getState().user?._id;
     try {
       const image = await transfer(typeof source === 'string' ? source : source.path, options);
+      // What it belongs to would go out under the new person's name.
+      if (appStore.getState().user?._id !== userId) throw new Error('Somebody else has logged in');
       VerboseLog.info(TAG, 'Upload successful', image.public_id);
       return { ...image, uiKey };
     } catch (error) {

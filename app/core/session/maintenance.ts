@@ -15,6 +15,7 @@ import { holdsChanges } from '@/navigation';
 import { sleep } from '@/utils';
 
 const COVER_RISES = 400;
+const PATIENCE = 20_000;
 
 /** Then a new page may know neither the login nor what has been written. */
 let isFull = false;
@@ -34,21 +35,22 @@ const askAboutChanges = () =>
 
 /**
  * The same at a press, which loses nothing: it asks about what isn't stored, and waits for what is being sent.
- * Where a browser can't have the page anew, it keeps the one that it has. Answers whether the app restarts.
+ * Where that takes long, or a browser can't have the page anew, it keeps the one that it has. Answers whether
+ * the app restarts.
  */
 export async function restartSafely() {
   if ((isFull || holdsChanges()) && !(await askAboutChanges())) return false;
   ScreenCover.show();
-  await Promise.all([allSent(), sleep(COVER_RISES)]);
-  const isServed = await newBuild.look();
-  if (isServed) {
+  await sleep(COVER_RISES);
+  const isSent = await Promise.race([allSent(), sleep(PATIENCE)]);
+  if (isSent && (await newBuild.look())) {
     restartApp();
-  } else {
-    ScreenCover.hide();
-    const reason = serverClient.isConnected() ? 'server_error' : 'offline_request_body';
-    Snackbar.add({ body: __(`errors.${reason}`), variant: 'Error' });
+    return true;
   }
-  return isServed;
+  ScreenCover.hide();
+  const reason = serverClient.isConnected() ? 'server_error' : 'offline_request_body';
+  Snackbar.add({ body: __(`errors.${isSent ? reason : 'slow_answer'}`), variant: 'Error' });
+  return false;
 }
 
 /** The same, but nothing that was stored comes back, except the login and the device's choices. */

@@ -1,7 +1,7 @@
 import { FakeSocket } from '@test/fakeSocket';
 import { resetStore } from '@test/store';
 
-import { DataFetch, ErrorAlert, serverClient } from '@/api';
+import { DataFetch, ErrorAlert, serverClient, untilSent } from '@/api';
 import { AppDefaults } from '@/core/base/AppDefaults';
 import { AlertQueue, appStore, coreStateActions } from '@/core/store';
 import { Localization } from '@/i18n';
@@ -11,6 +11,7 @@ import {
   connectToServer,
   DataListeners,
   initConnection,
+  restartSafely,
   restoreLogin,
   Settings,
   watchForFullStorage,
@@ -319,6 +320,17 @@ it('lets a stray 403 pass, and announces a real loss once, and again after a dis
     expect(alerts()).toEqual([LOST]);
     answerAlert(false);
   }
+});
+
+test('a restart at a press waits for what is being sent, but not for ever', async () => {
+  resetStore();
+  void untilSent(new Promise(() => {}));
+  const restart = restartSafely();
+  await pass(10_000);
+  expect(state().screenCover).toBe(true);
+  await pass(11_000);
+  expect([await restart, state().screenCover]).toEqual([false, false]);
+  expect(state().snackbar).toMatchObject([{ body: 'This is taking longer than usual.' }]);
 });
 
 test('when there is no room to keep anything, the person is told once', () => {

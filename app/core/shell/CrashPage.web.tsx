@@ -3,7 +3,7 @@ import { use, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { newBuild } from '@/core/base/newBuild';
-import { restartSafely } from '@/core/session';
+import { restartApp, restartSafely } from '@/core/session';
 import { __ } from '@/i18n';
 import { Illustration } from '@/Interface/Illustrations';
 import { EmptyState } from '@/Interface/MainView';
@@ -31,8 +31,10 @@ export function CrashPage({ onRetry }: CrashPageProps) {
   async function startAgain() {
     history.replaceState(null, '', '/');
     // Without a line a browser goes on with the page that it has.
-    if (await newBuild.look()) void restartSafely();
-    else onRetry();
+    if (!(await newBuild.look())) onRetry();
+    else if (navigation) void restartSafely();
+    // Where all of the app has broken, nothing is left that could ask or wait.
+    else restartApp();
   }
 
   // What lies under a screen is still as the person left it.

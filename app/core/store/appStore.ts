@@ -108,3 +108,10 @@ export function watchStore<Value>(
     if (!Object.is(current, previous)) listener(current, previous);
   });
 }
+
+/** What people have written to each other does not stay on a device that nobody is logged in on. */
+export const forgetAtLogout = ({ name }: StateSlice) =>
+  watchStore(
+    ({ user }) => !user,
+    (isLoggedOut) => isLoggedOut && appStore.dispatch(slicesReplaced(afresh([name]))),
+  );

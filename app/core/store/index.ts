@@ -1,5 +1,12 @@
 export * from './actions';
-export { type AppDispatch, appStore, registerSlices, type RootState, watchStore } from './appStore';
+export {
+  type AppDispatch,
+  appStore,
+  forgetAtLogout,
+  registerSlices,
+  type RootState,
+  watchStore,
+} from './appStore';
 export { createStateSlice, joinFields } from './createStateSlice';
 export * from './featureFlags';
 export * from './hooks';

@@ -1,14 +1,19 @@
+import type { UserRecord } from '@protocol';
 import { NavigationRouteContext } from '@react-navigation/native';
 import { after, fakeServer, pass, setOnline } from '@test/fakeServer';
-import { fireEvent, render, screen } from '@test/render';
+import { act, fireEvent, render, screen } from '@test/render';
 
 import { Network, serverClient } from '@/api';
+import { appStore, userActions } from '@/core/store';
 
 import './start';
 
 import { Comments, type CommentsProps } from './Comments';
 import type { CommentRow } from './data';
+import { commentDrafts } from './input/useCommentDraft';
 import { rightsOn } from './row/CommentActionDrawer';
+
+const { write } = commentDrafts.actions;
 
 const comment = (number: number, fields?: Partial<CommentRow>): CommentRow => ({
   _id: `c${number}`,
@@ -155,6 +160,41 @@ test('a comment that failed waits for its author to come back, and goes again as
   await send('Something else');
   const seeds = jest.mocked(serverClient.create).mock.calls.map(([seed]) => seed);
   expect(seeds.map((seed) => seed === seeds[0])).toEqual([true, true, true, false]);
+});
+
+test('what is on its way is neither sent nor kept for somebody who has logged in meanwhile', async () => {
+  const calls = fakeServer({
+    'v2:comments.list': listOf(0),
+    'v2:images.signUpload': () => after(1000, { timestamp: 7, signature: 'signed' }),
+  });
+  const picture = {
+    ok: true,
+    blob: async () => new Blob(),
+    json: async () => ({ secure_url: '1' }),
+  };
+  globalThis.fetch = jest.fn().mockResolvedValue(picture);
+  await show({ itemId: 'shared' });
+  act(() => void appStore.dispatch(write('shared', { message: 'By Anna', image: { path: '1' } })));
+  await press('Send');
+  act(() => void appStore.dispatch(userActions.setUser({ _id: 'omar' } as UserRecord)));
+  await pass(2000);
+  expect(calls.map(([method]) => method)).not.toContain('v2:comments.create');
+  expect(field().value).toBe('');
+});
+
+test('drafts that have waited long give up their pictures to newer ones, but not their words', () => {
+  const image = { path: 'x'.repeat(500_000) };
+  const drafts = ['a', 'b', 'c', 'd', 'a'].reduce(
+    (all, id) => commentDrafts.reducer(all, write(id, { message: id, image })),
+    commentDrafts.initialState,
+  );
+  const kept = Object.values(drafts).map((draft) => [draft?.message, !!draft?.image]);
+  expect(kept).toEqual([
+    ['b', false],
+    ['c', true],
+    ['d', true],
+    ['a', true],
+  ]);
 });
 
 test('the comments on an event are not asked for without the right to read them', async () => {

@@ -73,7 +73,6 @@ export const chats = createStateSlice({
   join: joinChats,
   initialState: {} as Chats,
   reducers: {
-    forgetAll: () => ({}),
     forget(state, { payload }: PayloadAction<string>) {
       delete state[payload];
     },

@@ -2,6 +2,7 @@ import './actionLinks';
 
 import {
   appStore,
+  forgetAtLogout,
   persistor,
   registerSlices,
   type RootState,
@@ -14,12 +15,7 @@ import { threadsSearch } from './search';
 import { sendUnsent } from './sending';
 
 registerSlices(chats, sendingMessages, threadsSearch);
-
-// What people have written to each other does not stay on a device that nobody is logged in on.
-watchStore(
-  ({ user }) => !user,
-  (isLoggedOut) => isLoggedOut && appStore.dispatch(chats.actions.forgetAll()),
-);
+forgetAtLogout(chats);
 
 const isOnline = (state: RootState) => state.auth && selectConnection(state).state === true;
 watchStore(isOnline, (isBack) => isBack && sendUnsent());

@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 
 import { type PickedImage, untilSent } from '@/api';
 import { newSeed } from '@/core/base/newSeed';
-import { appStore, createStateSlice, joinFields } from '@/core/store';
+import { appStore, createStateSlice, joinFields, persistor, useUserId } from '@/core/store';
 import { useProcessing } from '@/hooks';
 
 export interface Draft {
@@ -11,6 +11,22 @@ export interface Draft {
   seed: string;
   message: string;
   image?: PickedImage;
+}
+
+type Drafts = Record<string, Draft | undefined>;
+
+/** In characters: a browser keeps five million in all, and a picture takes half a million. */
+const ROOM_FOR_PICTURES = 1_000_000;
+
+/** The one written last stands last. Those that have waited longest give up their pictures to newer ones. */
+function keep(all: Drafts, itemId: string, draft: Draft) {
+  delete all[itemId];
+  if (draft.message || draft.image) all[itemId] = draft;
+  let room = ROOM_FOR_PICTURES;
+  for (const each of Object.values(all).reverse()) {
+    if (room < 0) delete each?.image;
+    room -= each?.image?.path.length ?? 0;
+  }
 }
 
 const joined = (...texts: (string | undefined)[]) => texts.filter(Boolean).join('\n');
@@ -21,9 +37,8 @@ export const commentDrafts = createStateSlice({
   persisted: true,
   personal: true,
   join: joinFields,
-  initialState: {} as Record<string, Draft | undefined>,
+  initialState: {} as Drafts,
   reducers: {
-    forgetAll: () => ({}),
     write: {
       prepare: (itemId: string, changes: Partial<Draft>) => ({
         payload: { itemId, changes, seed: newSeed() },
@@ -33,8 +48,7 @@ export const commentDrafts = createStateSlice({
         const draft: Draft = { seed, message: '', ...all[itemId], ...changes };
         // Whoever empties the field goes on to another comment.
         if (!draft.message) draft.seed = seed;
-        if (draft.message || draft.image) all[itemId] = draft;
-        else delete all[itemId];
+        keep(all, itemId, draft);
       },
     },
     take(all, { payload: itemId }: PayloadAction<string>) {
@@ -43,7 +57,7 @@ export const commentDrafts = createStateSlice({
     putBack(all, { payload }: PayloadAction<{ itemId: string; draft: Draft }>) {
       const { itemId, draft } = payload;
       const message = joined(draft.message, all[itemId]?.message);
-      all[itemId] = { ...all[itemId], ...draft, message };
+      keep(all, itemId, { ...draft, message, image: draft.image ?? all[itemId]?.image });
     },
   },
 });
@@ -53,25 +67,31 @@ export function useCommentDraft(itemId: string, onSend: (draft: Draft) => Promis
   const draft = commentDrafts.useSelector((all) => all[itemId]);
   const { write, take, putBack } = commentDrafts.useActions();
   const [processing, run] = useProcessing();
+  const userId = useUserId();
+  const canSend = !processing && !!(draft?.message || draft?.image);
 
   function send() {
-    if (!draft || processing) return;
+    if (!draft || !canSend) return;
     take(itemId);
     Keyboard.dismiss();
     void run(
       () => untilSent(onSend(draft)),
-      // A logout takes all drafts away.
-      () => appStore.getState().user && putBack({ itemId, draft }),
+      // By now somebody else may have logged in.
+      () => appStore.getState().user?._id === userId && putBack({ itemId, draft }),
     );
   }
 
   return {
     message: draft?.message ?? '',
-    write: (message: string) => write(itemId, { message }),
+    write(message: string) {
+      write(itemId, { message });
+      // A write of pictures takes frames, and whoever types needs them.
+      persistor.postpone();
+    },
     image: draft?.image,
     setImage: (image?: PickedImage) => write(itemId, { image }),
     processing,
-    canSend: !!draft && !processing,
+    canSend,
     send,
   };
 }
