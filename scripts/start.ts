@@ -35,6 +35,7 @@ export async function main() {
   // Each text holds the address of the next, just as the page will ask for it.
   const page = await textAt(WEB_PORT);
   const firstScript = await textAt(WEB_PORT, /\/index\.[^"]+/.exec(page)?.[0]);
+  // It may have ended over that.
   await bundlerIsUp();
   printWelcome(process.env);
   // A login opens the other screens, and would have to wait for them.

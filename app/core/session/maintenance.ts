@@ -26,6 +26,13 @@ export function restartApp() {
   void reloadAppAsync();
 }
 
+/** The same, but nothing that was stored comes back, except the login and the device's choices. */
+export function restartWithoutStoredState() {
+  persistor.abandon();
+  persistor.purge();
+  restartApp();
+}
+
 const askAboutChanges = () =>
   confirmDestructive({
     title: __('system.are_you_sure'),
@@ -34,9 +41,9 @@ const askAboutChanges = () =>
   });
 
 /**
- * The same at a press, which loses nothing: it asks about what isn't stored, and waits for what is being sent.
- * Where that takes long, or a browser can't have the page anew, it keeps the one that it has. Answers whether
- * the app restarts.
+ * A restart at a press, which loses nothing: it asks about what isn't stored, and waits for what is being
+ * sent. Where that takes long, or a browser can't have the page anew, the app stays as it is. Answers
+ * whether it restarts.
  */
 export async function restartSafely() {
   if ((isFull || holdsChanges()) && !(await askAboutChanges())) return false;
@@ -51,13 +58,6 @@ export async function restartSafely() {
   const reason = serverClient.isConnected() ? 'server_error' : 'offline_request_body';
   Snackbar.add({ body: __(`errors.${isSent ? reason : 'slow_answer'}`), variant: 'Error' });
   return false;
-}
-
-/** The same, but nothing that was stored comes back, except the login and the device's choices. */
-export function restartWithoutStoredState() {
-  persistor.abandon();
-  persistor.purge();
-  restartApp();
 }
 
 /**

@@ -12,6 +12,7 @@ import { tipMethods } from './asking/tips';
 import { askForHours, hoursMethods } from './hours/registering';
 import { passOn, removeOwn, stopAsking } from './leaving';
 import { listMethods } from './reading/lists';
+import { myTimeMethods } from './reading/myTime';
 import { requestRecord } from './reading/records';
 import { seenByMethods } from './reading/seenBy';
 import { activeRequests, roleIn } from './rights';
@@ -46,6 +47,7 @@ export const requests: Feature = {
     ...agreementMethods,
     ...seriesMethods,
     ...hoursMethods,
+    ...myTimeMethods,
     ...groupChatMethods,
     ...possibleHelperMethods,
     ...tipMethods,

@@ -27,6 +27,13 @@ export const isUnsolved = ({ status }: StoredRequest) => status < RequestStatus.
 /** By what the app names somebody's help: its conversation, where it has one. */
 export const helpIdOf = ({ _id, threadId }: StoredOffer) => threadId ?? _id;
 
+/** Somebody's help by what the app names it, which the wire calls `threadId`. */
+export function requireHelp({ db }: Context, helpId: string) {
+  const offer = db.offers.findOne({ threadId: helpId }) ?? db.offers.get(helpId);
+  if (!offer) throw notFound();
+  return offer;
+}
+
 /** Those in dialogue and those agreed. */
 export const offersOn = (db: Store, requestId: string) =>
   db.offers.find({ requestId }).filter(({ status }) => status <= OfferStatus.AGREED);

@@ -1,7 +1,7 @@
 // Answering a help request, and agreeing on it.
 import { OfferStatus, RequestStatus } from '@protocol/constants';
 import type { Context, MethodHandlers, UserContext } from '../../../context';
-import { conflict, invalid, notAllowed, notFound } from '../../../lib/errors';
+import { conflict, invalid, notAllowed } from '../../../lib/errors';
 import type { StoredOffer, StoredRequest } from '../../../store';
 import { isBlockedBetween, withinReachOf } from '../../accounts';
 import { rightsIn } from '../../groups';
@@ -9,7 +9,14 @@ import { addMessage, createThread, requireOpenTo, sendMessage, SYSTEM } from '..
 import { changeRequest } from '../changing';
 import { keepWork } from '../hours/doneWork';
 import { tellSides } from '../news';
-import { isAhead, isUnsolved, offersOn, requireManaged, requireRequest } from '../rights';
+import {
+  isAhead,
+  isUnsolved,
+  offersOn,
+  requireHelp,
+  requireManaged,
+  requireRequest,
+} from '../rights';
 import { explained, type TextKey } from '../texts';
 import { viewOf } from '../view';
 
@@ -90,14 +97,7 @@ export function withdrawOffers(context: Context, userId: string) {
   }
 }
 
-/** Somebody's help by what the app names it, which the wire calls `threadId`. */
-export function requireHelp({ db }: Context, helpId: string) {
-  const offer = db.offers.findOne({ threadId: helpId }) ?? db.offers.get(helpId);
-  if (!offer) throw notFound();
-  return offer;
-}
-
-export function requireOffer(context: UserContext, helpId: string) {
+function requireOffer(context: UserContext, helpId: string) {
   const offer = requireHelp(context, helpId);
   const isOwn = offer.userId === context.user._id;
   return { ...requireRequest(context, offer.requestId), offer, isOwn };

@@ -9,7 +9,7 @@ import type { CardContent, StoredOffer, StoredRequest, StoredThread } from '../.
 import { hasBlocked } from '../../accounts';
 import { shortUnit } from '../../units';
 import { takesHours } from '../hours/doneWork';
-import { registerTime } from '../reading/page';
+import { registerTime } from '../hours/registering';
 import { hasPlace, isExpired, isUnsolved, roleIn } from '../rights';
 import { titleOf, write } from '../texts';
 import { viewOf } from '../view';

@@ -1,3 +1,4 @@
+import { DeleteRequest } from '@protocol/constants';
 import {
   countingStart,
   createRecurrenceString,
@@ -109,7 +110,6 @@ const laterOnes = ({ db }: Context, { repeatId, startDate }: StoredRequest) =>
     .find({ repeatId })
     .filter((other) => repeatId && startDate && other.startDate && other.startDate > startDate);
 
-/** -1 for `deleteInstances` removes the whole series. */
 export function stopSeries(
   context: UserContext,
   { requestId, deleteInstances }: { requestId: string; deleteInstances?: number },
@@ -119,7 +119,7 @@ export function stopSeries(
   const { repeatId } = request;
   if (!repeatId) return true;
   db.series.update(repeatId, { stopped: true });
-  if (deleteInstances === -1) {
+  if (deleteInstances === DeleteRequest.ALL) {
     const dates = db.requests.find({ repeatId });
     const isTold = dates.map(({ _id }) => removeRequest(context, _id, user._id)).includes(true);
     if (!isTold) tellAuthor(context, request, 'deleted', user._id);

@@ -6,7 +6,8 @@ import { type Attributes, cancel, type Child, el, person, tree } from '../../../
 import type { StoredOffer, StoredUser } from '../../../store';
 import { isBlockedBetween } from '../../accounts';
 import { takesHours } from '../hours/doneWork';
-import { helpIdOf, isUnsolved } from '../rights';
+import { registerTime } from '../hours/registering';
+import { isUnsolved } from '../rights';
 import { type TextKey, write } from '../texts';
 import { mayGather, type RequestView, stateOf } from '../view';
 
@@ -166,23 +167,6 @@ function groupChat(view: RequestView) {
     ),
   );
 }
-
-/** The way to the screen that registers somebody's hours, filled with what is known. */
-export const registerTime = (view: RequestView, offer: StoredOffer) => {
-  const { context, locale } = view;
-  const { time, userId } = offer;
-  const readsNote = view.readsNotes || userId === context.user._id;
-  return action(view, 'registerTime', {
-    icon: 'duration',
-    href: call(view, 'updateDuration'),
-    'data.threadId': helpIdOf(offer),
-    'data.duration': time?.duration,
-    'data.durationDate': time?.date,
-    'data.message': readsNote ? (time?.message ?? '') : undefined,
-    'data.updatedBy': time ? nameIn(locale, context.db.users.require(time.updatedBy)) : undefined,
-    'data.updatedAt': time?.updatedAt,
-  });
-};
 
 const mayRegisterTime = (view: RequestView, offer: StoredOffer) =>
   (view.manages || offer === view.own) &&

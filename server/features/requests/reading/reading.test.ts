@@ -1,4 +1,4 @@
-import { DAY, HOUR } from '../../../lib/clock';
+import { DAY, HOUR, later } from '../../../lib/clock';
 import {
   demoId,
   demoIds,
@@ -128,4 +128,17 @@ test('a deleted person’s open requests go, and their name from inboxes; solved
   });
   const inbox = await anna.call('notifications.list', { pageSize: 999 });
   expect(JSON.stringify(inbox)).not.toContain('Nordmann');
+});
+
+test('days tell what is open, what is agreed and what is solved', async () => {
+  const server = await startTestServer();
+  const anna = await server.logIn('Anna');
+  const { now } = server.context();
+  const days = await anna.call('v2:requests.listStatusByDate', {
+    fromDate: later(now, -9 * DAY),
+    toDate: later(now, 9 * DAY),
+  });
+  const { startDate } = await anna.call('v2:requests.single', { requestId: demoId('R8') });
+  const day = startDate?.toISOString().slice(0, 10);
+  expect(days.find(({ _id }) => _id === day)).toMatchObject({ open: 0, status: 2 });
 });

@@ -3,12 +3,12 @@ import type { UserContext } from '../../../context';
 import { by } from '../../../lib/paging';
 import { personWithId } from '../../../lib/people';
 import type { Store, StoredOffer, StoredRequest } from '../../../store';
-import { whoHasSeen } from '../../items';
 import { shortUnit } from '../../units';
-import { helpIdOf, offersOn, roleIn } from '../rights';
+import { helpIdOf, roleIn } from '../rights';
 import { type RequestView, viewOf } from '../view';
 import { changesOf } from './history';
 import { statusDetails, statusSummary } from './page';
+import { readersOf } from './seenBy';
 
 const offerRecord = (db: Store, offer: StoredOffer): OfferRecord => ({
   status: offer.status,
@@ -30,12 +30,6 @@ function neighboursOf(context: UserContext, { _id, repeatId }: StoredRequest) {
     previousInstanceId: series[index - 1]?._id ?? null,
     nextInstanceId: series[index + 1]?._id ?? null,
   };
-}
-
-/** Its author apart. Whoever has answered has seen it, whether or not their app has said so. */
-export function readersOf(context: UserContext, { _id, createdBy }: StoredRequest) {
-  const helpers = offersOn(context.db, _id).map(({ userId }) => userId);
-  return [...new Set([...whoHasSeen(context, _id), ...helpers])].filter((id) => id !== createdBy);
 }
 
 /** What cards and the request's own screen have in common. */

@@ -1,17 +1,21 @@
 // Who has seen a help request, for those who answer for it.
 import type { MethodHandlers, UserContext } from '../../../context';
-import { notAllowed, notFound } from '../../../lib/errors';
+import { notAllowed } from '../../../lib/errors';
+import type { StoredRequest } from '../../../store';
 import { memberIdsOf } from '../../groups';
-import { seenByPage } from '../../items';
-import { roleIn } from '../rights';
-import { readersOf } from './records';
+import { seenByPage, whoHasSeen } from '../../items';
+import { offersOn, requireRequest, roleIn } from '../rights';
+
+/** Its author apart. Whoever has answered has seen it, whether or not their app has said so. */
+export function readersOf(context: UserContext, { _id, createdBy }: StoredRequest) {
+  const helpers = offersOn(context.db, _id).map(({ userId }) => userId);
+  return [...new Set([...whoHasSeen(context, _id), ...helpers])].filter((id) => id !== createdBy);
+}
 
 function requireSeenBy(context: UserContext, requestId: string) {
   const { db, user } = context;
-  const request = db.requests.get(requestId);
-  const role = request && roleIn(context, request, user._id);
-  if (!role) throw notFound();
-  if (!role.canListSeenBy) throw notAllowed();
+  const { request, canListSeenBy } = requireRequest(context, requestId);
+  if (!canListSeenBy) throw notAllowed();
   const { groupId } = request;
   const seesEverybody = db.groupOwners.has({ userId: user._id, groupId });
   return { request, circle: { groupId, teamIds: [], seesEverybody } };
