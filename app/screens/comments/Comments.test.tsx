@@ -128,7 +128,7 @@ test('offline, the placeholder gives way to the reason and a comment comes back 
   expect(screen.getByText(/connect your device/)).toBeTruthy();
 });
 
-test('a comment that failed waits for its author to come back, and goes again as the same one', async () => {
+test('a comment that failed waits for its author, and is the same one until its words change', async () => {
   let isDown = true;
   fakeServer({
     'v2:comments.list': listOf(0),
@@ -155,11 +155,17 @@ test('a comment that failed waits for its author to come back, and goes again as
   await show({ itemId: 'left' });
   expect(field().value).toBe('Hello');
   await send('Hello');
-  isDown = false;
-  await send('Hello!');
   await send('Something else');
+  // What is written while it is on its way comes after it, and makes it another comment.
+  await press('Send');
+  type('And more');
+  await pass(2000);
+  expect(field().value).toBe('Something else\nAnd more');
+  isDown = false;
+  await press('Send');
+  await pass(2000);
   const seeds = jest.mocked(serverClient.create).mock.calls.map(([seed]) => seed);
-  expect(seeds.map((seed) => seed === seeds[0])).toEqual([true, true, true, false]);
+  expect(seeds.map((seed) => seeds.indexOf(seed))).toEqual([0, 0, 2, 2, 4]);
 });
 
 test('what is on its way is neither sent nor kept for somebody who has logged in meanwhile', async () => {
@@ -184,10 +190,10 @@ test('what is on its way is neither sent nor kept for somebody who has logged in
 
 test('drafts that have waited long give up their pictures to newer ones, but not their words', () => {
   const image = { path: 'x'.repeat(500_000) };
-  const drafts = ['a', 'b', 'c', 'd', 'a'].reduce(
-    (all, id) => commentDrafts.reducer(all, write(id, { message: id, image })),
-    commentDrafts.initialState,
-  );
+  const put = (all: typeof commentDrafts.initialState, id: string) =>
+    commentDrafts.reducer(all, write(id, { message: id, image }));
+  const before = ['a', 'b', 'c', 'd'].reduce(put, commentDrafts.initialState);
+  const drafts = put(before, 'a');
   const kept = Object.values(drafts).map((draft) => [draft?.message, !!draft?.image]);
   expect(kept).toEqual([
     ['b', false],
@@ -195,6 +201,8 @@ test('drafts that have waited long give up their pictures to newer ones, but not
     ['d', true],
     ['a', true],
   ]);
+  const changed = Object.keys(drafts).filter((id) => drafts[id]?.seed !== before[id]?.seed);
+  expect(changed).toEqual(['b', 'a']);
 });
 
 test('the comments on an event are not asked for without the right to read them', async () => {

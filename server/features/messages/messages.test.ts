@@ -196,14 +196,13 @@ test.each<[string, (anna: TestClient) => Promise<string>]>([
       return anna.call('v2:requests.createGroupChat', choice);
     },
   ],
-])('nobody brings a person into %s with somebody who has blocked them', async (_, gather) => {
+])('a block between two others keeps neither out of %s', async (_, gather) => {
   const server = await startTestServer();
   const [anna, omar] = [await server.logIn('Anna'), await server.logIn('Omar')];
   await omar.call('user.block', demoId('Kari'));
   const threadId = await gather(anna);
   const { users } = await omar.follow('v2:threads.single', { threadId })();
-  expect(idsOf({ items: users })).not.toContain(demoId('Kari'));
-  expect((await texts(omar, threadId)).join()).not.toContain('Kari');
+  expect(idsOf({ items: users })).toEqual(expect.arrayContaining(demoIds('Omar, Kari')));
 });
 
 test('the same people get the same conversation back', async () => {

@@ -61,18 +61,7 @@ export function createThread(
   return thread;
 }
 
-/**
- * Nobody comes into a conversation with somebody when one of the two has blocked the other. Whoever makes
- * place for them does not count.
- */
-export const isKeptOut = (db: Store, threadId: string, userId: string, leaverId?: string) =>
-  !placeIn(db, threadId, userId) &&
-  userIdsIn(db, threadId).some((id) => id !== leaverId && isBlockedBetween(db, id, userId));
-
-/**
- * Says whether they have come in. Whom a block keeps out is passed over without a word. Whoever finds nobody in
- * a group chat looks after it.
- */
+/** Says whether they have come in. Whoever finds nobody in a group chat looks after it. */
 export function enterThread(
   { db, now }: Context,
   { _id: threadId, isGroupChat }: StoredThread,
@@ -81,7 +70,7 @@ export function enterThread(
   more: Partial<Pick<StoredParticipant, 'unread' | 'archived'>> = {},
 ) {
   const before = db.participants.findOne({ threadId, userId });
-  if ((before && !before.hasLeft) || isKeptOut(db, threadId, userId)) return false;
+  if (before && !before.hasLeft) return false;
   db.participants.put({
     _id: before?._id ?? `${threadId}:${userId}`,
     threadId,
@@ -115,6 +104,11 @@ export function leaveThread(context: Context, thread: StoredThread, userId: stri
   db.participants.update(longest._id, { isModerator: true });
   addLine(context, thread, { kind: 'tookOver', userId: longest.userId, otherUserIds: [] });
 }
+
+/** Nobody inherits a conversation with somebody when one of the two has blocked the other. */
+export const isKeptOut = (db: Store, threadId: string, userId: string, leaverId: string) =>
+  !placeIn(db, threadId, userId) &&
+  userIdsIn(db, threadId).some((id) => id !== leaverId && isBlockedBetween(db, id, userId));
 
 /**
  * Somebody takes the place of a person who has gone. Where it `isNews` to the others, a line tells them. A

@@ -1,5 +1,5 @@
 // What is left of help requests, and of the work done on them, when something ends or somebody goes.
-import { DAY, later } from '../../lib/clock';
+import { DAY, HOUR, later } from '../../lib/clock';
 import { randomId } from '../../lib/secrets';
 import { demoId, demoIds, outcome, startTestServer, type TestClient } from '../../testing';
 import { deleteAccount } from '../accounts';
@@ -138,6 +138,20 @@ test.each<[string, (people: People) => unknown]>([
   ['closed', ({ anna }) => anna.call('v2:requests.close', drive)],
   ['deleted', ({ anna }) => anna.call('v2:requests.delete', drive)],
   ['deleted with its group', ({ owner }) => owner.call('v2:groups.delete', { groupId: G1 })],
+  [
+    'closed while no hours are registered, asked again and deleted',
+    async ({ server, anna, omar, owner }) => {
+      const { threadId = '' } = await omar.call('v2:requests.hasOffer', drive);
+      await owner.call('v2:groups.update', { groupId: G1, trackRequestDuration: false });
+      await anna.call('v2:requests.close', drive);
+      server.clock.advance(HOUR);
+      await owner.call('v2:groups.update', { groupId: G1, trackRequestDuration: true });
+      const startDate = later(server.context().now, DAY);
+      await anna.call('v2:requests.repost', { ...drive, startDate });
+      await anna.call('v2:requests.nextAgreementStep', { threadId });
+      await anna.call('v2:requests.delete', drive);
+    },
+  ],
 ])('help whose request is %s before its start awaits no hours, but takes them', async (_, end) => {
   const people = await setUp();
   const { server, omar } = people;
@@ -276,10 +290,10 @@ test.each<[string, (people: People) => unknown]>([
 });
 
 test.each([
-  ['one admin', 'P6 blocks Anna', 'P47'],
-  ['one admin, who wants it so', 'Anna blocks P6', 'P47'],
-  ['every admin', 'P6 blocks Anna, P6 blocks P47', 'P5'],
-])('a block that keeps %s from a helper keeps the chats with them too', async (_, blocks, heir) => {
+  ['one admin', 'P6 blocks Anna', 'P47', 'P6, P7, P47'],
+  ['one admin, who wants it so', 'Anna blocks P6', 'P47', 'P6, P7, P47'],
+  ['every admin', 'P6 blocks Anna, P6 blocks P47', 'P5', 'P6, P7'],
+])('a block keeps %s from inheriting chats with a helper', async (_, blocks, heir, inGroup) => {
   const { server, anna } = await setUp();
   const people = new Map([['Anna', anna]]);
   for (const name of ['P5', 'P6', 'P7', 'P47']) people.set(name, await server.logIn(name));
@@ -295,13 +309,16 @@ test.each([
   }
 
   await anna.call('v2:teams.removeUser', { teamId: demoId('T3'), userId: demoId('P5') });
-  for (const chat of [threadId, gathered]) {
+  for (const [chat, expected] of [
+    [threadId, `P6, ${heir}`],
+    [gathered, inGroup],
+  ] as const) {
     const readers = [];
-    for (const name of ['Anna', 'P47', 'P5']) {
+    for (const name of ['P6', 'P7', 'Anna', 'P47', 'P5']) {
       const reading = as(name).call('v2:messages.list', { threadId: chat });
       if ((await outcome(reading)) === 'ok') readers.push(name);
     }
-    expect(readers).toEqual([heir]);
+    expect(readers.join(', ')).toBe(expected);
   }
   // Whom nobody of the unit can answer is in no dialogue with it.
   const { threadId: own } = await as('P6').call('v2:requests.hasOffer', { requestId });

@@ -4,7 +4,7 @@ import type { Context } from '../../context';
 import { isSame } from '../../lib/values';
 import type { RequestContent, Store } from '../../store';
 import { successorOf } from '../groups';
-import { isKeptOut, takePlace } from '../messages';
+import { addLine, isKeptOut, leaveThread, placeIn, takePlace } from '../messages';
 import { administers, bySeniority } from '../units';
 import { changeRequest, removeRequest } from './changing';
 import { callOff } from './news';
@@ -100,6 +100,11 @@ export function passOn(
       const isPassedOn =
         (!answer || ![userId, createdBy].includes(answer.userId)) &&
         takePlace(context, thread, { of: userId, by: createdBy, isNews: isUnsolved(request) });
+      // The helpers keep a group chat that nobody can inherit.
+      if (!isPassedOn && thread.isGroupChat && placeIn(db, thread._id, userId)) {
+        addLine(context, thread, { kind: 'left', userId, otherUserIds: [] });
+        leaveThread(context, thread, userId);
+      }
       // Nobody is in dialogue with themselves or across a block, but what was agreed on stands.
       if (!isPassedOn && answer?.status === OfferStatus.IN_DIALOG) {
         db.offers.update(answer._id, { status: OfferStatus.REMOVED });

@@ -62,7 +62,7 @@ export function viewOf(context: UserContext, request: StoredRequest) {
   };
 }
 
-/** May fill the request's group chat. Nobody comes into it while a block parts them from its people. */
+/** May fill the request's group chat. Nobody lets themselves in while a block parts them from its people. */
 export function mayGather({ context, request, manages, inChat }: RequestView) {
   const { db, user } = context;
   const place = inChat.find(({ userId }) => userId === user._id);

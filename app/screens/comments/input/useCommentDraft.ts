@@ -7,7 +7,7 @@ import { appStore, createStateSlice, joinFields, persistor, useUserId } from '@/
 import { useProcessing } from '@/hooks';
 
 export interface Draft {
-  /** Stays with the words until the comment is there, so that it never stands twice. */
+  /** Drawn anew by each change, so that nothing replaces a comment whose answer was lost. */
   seed: string;
   message: string;
   image?: PickedImage;
@@ -24,7 +24,11 @@ function keep(all: Drafts, itemId: string, draft: Draft) {
   if (draft.message || draft.image) all[itemId] = draft;
   let room = ROOM_FOR_PICTURES;
   for (const each of Object.values(all).reverse()) {
-    if (room < 0) delete each?.image;
+    if (room < 0 && each?.image) {
+      delete each.image;
+      // Without its picture it is another comment.
+      each.seed += '-';
+    }
     room -= each?.image?.path.length ?? 0;
   }
 }
@@ -45,10 +49,7 @@ export const commentDrafts = createStateSlice({
       }),
       reducer(all, { payload }: PayloadAction<{ itemId: string; changes: object; seed: string }>) {
         const { itemId, changes, seed } = payload;
-        const draft: Draft = { seed, message: '', ...all[itemId], ...changes };
-        // Whoever empties the field goes on to another comment.
-        if (!draft.message) draft.seed = seed;
-        keep(all, itemId, draft);
+        keep(all, itemId, { message: '', ...all[itemId], ...changes, seed });
       },
     },
     take(all, { payload: itemId }: PayloadAction<string>) {
@@ -57,7 +58,8 @@ export const commentDrafts = createStateSlice({
     putBack(all, { payload }: PayloadAction<{ itemId: string; draft: Draft }>) {
       const { itemId, draft } = payload;
       const message = joined(draft.message, all[itemId]?.message);
-      keep(all, itemId, { ...draft, message, image: draft.image ?? all[itemId]?.image });
+      const image = draft.image ?? all[itemId]?.image;
+      keep(all, itemId, { ...draft, ...all[itemId], message, image });
     },
   },
 });

@@ -1,6 +1,7 @@
 // The chat in which those who ask gather their helpers.
 import type { MethodHandlers } from '../../../context';
 import { notAllowed } from '../../../lib/errors';
+import { isBlockedBetween } from '../../accounts';
 import { addLine, createThread, enterThread } from '../../messages';
 import { changeRequest } from '../changing';
 import { requireRequest, roleIn } from '../rights';
@@ -21,7 +22,9 @@ export const groupChatMethods: MethodHandlers = {
     if (!users.every(mayEnter)) throw notAllowed();
 
     const known = db.threads.findOne({ requestId, isGroupChat: true });
-    const people = [user._id, ...users] as const;
+    // Those from whom a block parts the caller are passed over without a word.
+    const reached = users.filter((id) => !isBlockedBetween(db, user._id, id));
+    const people = [user._id, ...reached] as const;
     if (!known) {
       const thread = createThread(context, people, { requestId, isGroupChat: true });
       changeRequest(context, requestId, {});

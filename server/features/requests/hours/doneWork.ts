@@ -2,7 +2,7 @@
 import { OfferStatus, RequestStatus } from '@protocol/constants';
 import { type Context, hasPassed, type UserContext } from '../../../context';
 import type { Store, StoredGroup, StoredOffer, StoredRequest } from '../../../store';
-import { agreementsOn, isUnsolved } from '../rights';
+import { agreementsOn } from '../rights';
 
 /** Whether a group registered hours at that moment. Each switch since then has turned it round. */
 function registeredHoursAt(moment: Date, group: StoredGroup) {
@@ -13,8 +13,11 @@ function registeredHoursAt(moment: Date, group: StoredGroup) {
   return isOn;
 }
 
-const closedAt = (request: StoredRequest) =>
-  isUnsolved(request) ? undefined : request.changes.findLast(({ kind }) => kind === 'closed')?.at;
+/** Nothing while it is open. A closing after which it was asked again has ended nothing. */
+function closedAt({ changes }: StoredRequest) {
+  const last = changes.findLast(({ kind }) => kind === 'closed' || kind === 'reposted');
+  return last?.kind === 'closed' ? last.at : undefined;
+}
 
 /**
  * Hours count for help that ends while the group registers them. It ends at its date, or with its request if
