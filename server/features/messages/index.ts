@@ -17,6 +17,7 @@ export {
   SYSTEM,
   takePlace,
   touchThread,
+  userIdsIn,
 } from './threads';
 export { requireOpenTo, sendMessage } from './writing';
 

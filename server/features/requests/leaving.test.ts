@@ -293,15 +293,16 @@ test.each([
   ['one admin', 'P6 blocks Anna', 'P47', 'P6, P7, P47'],
   ['one admin, who wants it so', 'Anna blocks P6', 'P47', 'P6, P7, P47'],
   ['every admin', 'P6 blocks Anna, P6 blocks P47', 'P5', 'P6, P7'],
+  ['one admin, and another helper the other', 'P6 blocks Anna, P8 blocks P47', 'P5', 'P6, P7, P47'],
 ])('a block keeps %s from inheriting chats with a helper', async (_, blocks, heir, inGroup) => {
   const { server, anna } = await setUp();
   const people = new Map([['Anna', anna]]);
-  for (const name of ['P5', 'P6', 'P7', 'P47']) people.set(name, await server.logIn(name));
+  for (const name of ['P5', 'P6', 'P7', 'P8', 'P47']) people.set(name, await server.logIn(name));
   const as = (name: string) => people.get(name) ?? anna;
   const requestId = await as('P5').call('v2:requests.create', asVolunteers);
   const { threadId } = await answer(as('P6'), requestId);
   const users = demoIds('P6, P7');
-  await answer(as('P7'), requestId);
+  for (const name of ['P7', 'P8']) await answer(as(name), requestId);
   const gathered = await as('P5').call('v2:requests.createGroupChat', { requestId, users });
   for (const block of blocks.split(', ')) {
     const [who = '', whom = ''] = block.split(' blocks ');
