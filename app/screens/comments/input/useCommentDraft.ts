@@ -49,17 +49,26 @@ export const commentDrafts = createStateSlice({
       }),
       reducer(all, { payload }: PayloadAction<{ itemId: string; changes: object; seed: string }>) {
         const { itemId, changes, seed } = payload;
-        keep(all, itemId, { message: '', ...all[itemId], ...changes, seed });
+        const before = all[itemId];
+        const draft = { message: '', ...before, ...changes, seed };
+        // A phone's field may also report a text that has not changed.
+        if (draft.message === before?.message && draft.image === before.image) return;
+        keep(all, itemId, draft);
       },
     },
     take(all, { payload: itemId }: PayloadAction<string>) {
       delete all[itemId];
     },
-    putBack(all, { payload }: PayloadAction<{ itemId: string; draft: Draft }>) {
-      const { itemId, draft } = payload;
-      const message = joined(draft.message, all[itemId]?.message);
-      const image = draft.image ?? all[itemId]?.image;
-      keep(all, itemId, { ...draft, ...all[itemId], message, image });
+    putBack: {
+      prepare: (itemId: string, draft: Draft) => ({ payload: { itemId, draft, seed: newSeed() } }),
+      reducer(all, { payload }: PayloadAction<{ itemId: string; draft: Draft; seed: string }>) {
+        const { itemId, draft, seed } = payload;
+        const since = all[itemId];
+        // Another tab has sent the same, and has it back already.
+        if (since?.seed === draft.seed) return;
+        const message = joined(draft.message, since?.message);
+        keep(all, itemId, since ? { seed, message, image: draft.image ?? since.image } : draft);
+      },
     },
   },
 });
@@ -79,7 +88,7 @@ export function useCommentDraft(itemId: string, onSend: (draft: Draft) => Promis
     void run(
       () => untilSent(onSend(draft)),
       // By now somebody else may have logged in.
-      () => appStore.getState().user?._id === userId && putBack({ itemId, draft }),
+      () => appStore.getState().user?._id === userId && putBack(itemId, draft),
     );
   }
 
