@@ -17,7 +17,6 @@ export {
   SYSTEM,
   takePlace,
   touchThread,
-  userIdsIn,
 } from './threads';
 export { requireOpenTo, sendMessage } from './writing';
 

@@ -321,6 +321,8 @@ test.each([
     }
     expect(readers.join(', ')).toBe(expected);
   }
+  const looksAfterIt = { threadId: gathered, hasLeft: false, isModerator: true };
+  expect(server.context().db.participants.has(looksAfterIt)).toBe(true);
   // Whom nobody of the unit can answer is in no dialogue with it.
   const { threadId: own } = await as('P6').call('v2:requests.hasOffer', { requestId });
   expect(own).toBe(heir === 'P5' ? undefined : threadId);

@@ -4,7 +4,7 @@ import type { Context } from '../../context';
 import { isSame } from '../../lib/values';
 import type { RequestContent, Store } from '../../store';
 import { successorOf } from '../groups';
-import { isKeptOut, takePlace, userIdsIn } from '../messages';
+import { addLine, isKeptOut, leaveThread, placeIn, takePlace } from '../messages';
 import { administers, bySeniority } from '../units';
 import { changeRequest, removeRequest } from './changing';
 import { callOff } from './news';
@@ -96,15 +96,19 @@ export function passOn(
     changeRequest(context, request._id, { createdBy });
     for (const thread of threads) {
       const answer = db.offers.findOne({ threadId: thread._id });
-      // A group chat that a block keeps from the new author goes to another admin, or else to a helper in it.
-      const others = thread.isGroupChat ? [...heirs, ...userIdsIn(db, thread._id)] : [];
-      const inTurn = [createdBy, ...others.filter((id) => id !== userId)];
+      // A group chat that a block keeps from the new author can go to another admin.
+      const inTurn = thread.isGroupChat ? [createdBy, ...heirs] : [createdBy];
       // Whoever has answered keeps that conversation with whom they had it.
       const isPassedOn =
         (!answer || ![userId, createdBy].includes(answer.userId)) &&
         inTurn.some((by) =>
           takePlace(context, thread, { of: userId, by, isNews: isUnsolved(request) }),
         );
+      // If no admin can have it, the helpers keep it.
+      if (thread.isGroupChat && placeIn(db, thread._id, userId)) {
+        addLine(context, thread, { kind: 'left', userId, otherUserIds: [] });
+        leaveThread(context, thread, userId);
+      }
       // Nobody is in dialogue with themselves or across a block, but what was agreed on stands.
       if (!isPassedOn && answer?.status === OfferStatus.IN_DIALOG) {
         db.offers.update(answer._id, { status: OfferStatus.REMOVED });
