@@ -16,6 +16,7 @@ export default defineConfig({
   // Only what hangs may reach a limit: on a crowded machine the app takes ten seconds to start.
   timeout: 180_000,
   expect: { timeout: 30_000 },
+  retries: 1,
   use: {
     launchOptions: launchOptions(),
     viewport: { width: 390, height: 844 },

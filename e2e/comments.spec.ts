@@ -77,6 +77,48 @@ test('a comment that cannot be sent is back in the field, with what was typed si
   await expect(shown(page, '13 comments')).toBeVisible();
 });
 
+test('a comment whose page goes while it is on its way is back in the field, and stands once', async ({
+  page,
+}) => {
+  let isLosing = true;
+  let lose = () => {};
+  const firstLoss = new Promise<void>((resolve) => (lose = resolve));
+  await page.routeWebSocket('**/websocket', (app) => {
+    const server = app.connectToServer();
+    const creations = new Set<string>();
+    app.onMessage((message) => {
+      const { id, method } = JSON.parse(String(message));
+      if (method === 'v2:comments.create') creations.add(id);
+      server.send(message);
+    });
+    server.onMessage((message) => {
+      const isAnswer = creations.has(JSON.parse(String(message)).id);
+      if (isLosing && isAnswer) lose();
+      else app.send(message);
+    });
+  });
+  await openPost(page, UMBRELLA);
+  await send(page, 'I bring the soup');
+  await firstLoss;
+  await page.reload();
+  await expect(field(page)).toHaveValue('I bring the soup');
+  await expect(comments(page)).toHaveCount(1);
+
+  isLosing = false;
+  await button(page, 'Send').click();
+  await expect(field(page)).toHaveValue('');
+  await expect(button(page, 'Add image')).toBeEnabled();
+  await page.reload();
+  await expect(comments(page)).toHaveText([/I bring the soup/]);
+  await expect(field(page)).toHaveValue('');
+
+  isLosing = true;
+  await send(page, 'Who has bowls?');
+  await field(page).fill('And spoons?');
+  await page.reload();
+  await expect(field(page)).toHaveValue('Who has bowls?\nAnd spoons?');
+});
+
 test('a picture is never lost to a failed upload, in a new comment or an edited one', async ({
   page,
 }) => {

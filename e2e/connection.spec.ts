@@ -184,12 +184,13 @@ test('the settings name the language that is spoken, and a missing one can be ch
   };
   await open(page, '/me/settings');
   await expect(shown(page, 'English')).toBeVisible();
-  await page.route('**/index-*.js', (route) => route.abort());
+  // The app tries again by itself, under an address that ends in a number.
+  await page.route('**/index-*.js*', (route) => route.abort());
   await chooseNorwegian();
   await expect(shown(page, 'Unable to load')).toBeVisible();
   await expect(button(page, /^Language.*English/)).toBeVisible();
 
-  await page.unroute('**/index-*.js');
+  await page.unroute('**/index-*.js*');
   await chooseNorwegian();
   await expect(button(page, /^Språk.*Norsk/)).toBeVisible();
 });

@@ -317,27 +317,30 @@ test('a row is opened from the keyboard, and one that is unread again is back am
 
 test('two chosen people make a group chat, and the same two open it again', async ({ page }) => {
   await logIn(page);
+  const pick = async (name: string) => {
+    await page.getByPlaceholder('Search for people').fill(name);
+    // Before that, the list may change under the press.
+    await expect(page.getByRole('checkbox')).toHaveCount(1);
+    await page.getByRole('checkbox', { name }).click();
+  };
   const chooseTwo = async () => {
     await page.goto('/home');
     await tab(page).click();
     await button(page, 'New message').click();
-    for (const name of ['Tuva Eide', 'Ada Foss']) {
-      await page.getByPlaceholder('Search for people').fill(name);
-      await page.getByRole('checkbox', { name }).click();
-    }
+    await pick('Tuva Eide');
+    await pick('Ada Foss');
     await button(page, 'Confirm').click();
     await button(page, 'Start chat').click();
   };
   await chooseTwo();
   await send(page, 'Hello, you two');
-  await expect(shown(page, 'Hello, you two')).toBeVisible();
+  await expect(button(page, 'Chat settings')).toBeVisible();
   await chooseTwo();
   await expect(shown(page, 'Hello, you two')).toBeVisible();
 
   await button(page, 'Chat settings').click();
   await button(page, 'Add people').click();
-  await page.getByPlaceholder('Search for people').fill('Ada Aas');
-  await page.getByRole('checkbox', { name: 'Ada Aas' }).click();
+  await pick('Ada Aas');
   await button(page, 'Confirm').click();
   await button(page, 'Back').click();
   await expect(shown(page, 'Anna Berg added Ada Aas')).toBeVisible();

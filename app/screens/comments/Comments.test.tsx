@@ -13,7 +13,7 @@ import type { CommentRow } from './data';
 import { commentDrafts } from './input/useCommentDraft';
 import { rightsOn } from './row/CommentActionDrawer';
 
-const { write, putBack } = commentDrafts.actions;
+const { write } = commentDrafts.actions;
 
 const comment = (number: number, fields?: Partial<CommentRow>): CommentRow => ({
   _id: `c${number}`,
@@ -188,18 +188,10 @@ test('what is on its way is neither sent nor kept for somebody who has logged in
   expect(field().value).toBe('');
 });
 
-test('a draft is the same comment only until it changes', () => {
+test('a field that reports the same text again leaves the comment the same', () => {
   const { reducer, initialState } = commentDrafts;
   const drafts = reducer(initialState, write('post', { message: 'Cake' }));
-  const cake = { seed: '', message: '', ...drafts.post };
-  expect(reducer(initialState, putBack('post', cake)).post).toEqual(cake);
-  expect(reducer(drafts, putBack('post', cake)).post).toEqual(cake);
-  expect(reducer(drafts, write('post', { message: 'Cake' })).post).toEqual(cake);
-
-  // Both may stand already.
-  const both = reducer(drafts, putBack('post', { seed: 'sent', message: 'Tea' })).post;
-  expect(both?.message).toBe('Tea\nCake');
-  expect([cake.seed, 'sent']).not.toContain(both?.seed);
+  expect(reducer(drafts, write('post', { message: 'Cake' }))).toBe(drafts);
 });
 
 test('drafts that have waited long give up their pictures to newer ones, but not their words', () => {

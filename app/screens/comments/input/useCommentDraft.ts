@@ -1,7 +1,9 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { Keyboard } from 'react-native';
+import { shallowEqual } from 'react-redux';
 
 import { type PickedImage, untilSent } from '@/api';
+import { id } from '@/core/base/id';
 import { newSeed } from '@/core/base/newSeed';
 import { appStore, createStateSlice, joinFields, persistor, useUserId } from '@/core/store';
 import { useProcessing } from '@/hooks';
@@ -11,17 +13,48 @@ export interface Draft {
   seed: string;
   message: string;
   image?: PickedImage;
+  /** The start of the app that is sending it. Any other has it in the field. */
+  sender?: string;
 }
 
+/** By item. What was sent has a key of its own until it stands, so that more can be written meanwhile. */
 type Drafts = Record<string, Draft | undefined>;
+
+interface Sent {
+  itemId: string;
+  draft: Draft;
+}
+
+const thisStart = id();
+
+const keyOf = ({ itemId, draft }: Sent) => `${itemId} ${draft.seed}`;
+
+const keysInField = (all: Drafts, itemId: string) =>
+  Object.keys(all).filter((key) => key.split(' ')[0] === itemId && all[key]?.sender !== thisStart);
+
+function inField(all: Drafts, itemId: string): Draft | undefined {
+  const drafts = keysInField(all, itemId).flatMap((key) => all[key] ?? []);
+  const last = drafts.at(-1);
+  return (
+    last && {
+      // Each may stand already, and together they are another comment.
+      seed: last.seed + '-'.repeat(drafts.length - 1),
+      message: drafts
+        .map(({ message }) => message)
+        .filter(Boolean)
+        .join('\n'),
+      image: drafts.find(({ image }) => image)?.image,
+    }
+  );
+}
 
 /** In characters: a browser keeps five million in all, and a picture takes half a million. */
 const ROOM_FOR_PICTURES = 1_000_000;
 
 /** The one written last stands last. Those that have waited longest give up their pictures to newer ones. */
-function keep(all: Drafts, itemId: string, draft: Draft) {
-  delete all[itemId];
-  if (draft.message || draft.image) all[itemId] = draft;
+function keep(all: Drafts, itemId: string, draft: Draft, key = itemId) {
+  for (const each of keysInField(all, itemId)) delete all[each];
+  if (draft.message || draft.image) all[key] = draft;
   let room = ROOM_FOR_PICTURES;
   for (const each of Object.values(all).reverse()) {
     if (room < 0 && each?.image) {
@@ -33,9 +66,7 @@ function keep(all: Drafts, itemId: string, draft: Draft) {
   }
 }
 
-const joined = (...texts: (string | undefined)[]) => texts.filter(Boolean).join('\n');
-
-/** Comments that are being written or did not get through, by the item that they are for. */
+/** Comments that are being written or have not got through. */
 export const commentDrafts = createStateSlice({
   name: 'commentDrafts',
   persisted: true,
@@ -49,46 +80,42 @@ export const commentDrafts = createStateSlice({
       }),
       reducer(all, { payload }: PayloadAction<{ itemId: string; changes: object; seed: string }>) {
         const { itemId, changes, seed } = payload;
-        const before = all[itemId];
+        const before = inField(all, itemId);
         const draft = { message: '', ...before, ...changes, seed };
         // A phone's field may also report a text that has not changed.
         if (draft.message === before?.message && draft.image === before.image) return;
         keep(all, itemId, draft);
       },
     },
-    take(all, { payload: itemId }: PayloadAction<string>) {
-      delete all[itemId];
+    take(all, { payload: sent }: PayloadAction<Sent>) {
+      keep(all, sent.itemId, { ...sent.draft, sender: thisStart }, keyOf(sent));
     },
-    putBack: {
-      prepare: (itemId: string, draft: Draft) => ({ payload: { itemId, draft, seed: newSeed() } }),
-      reducer(all, { payload }: PayloadAction<{ itemId: string; draft: Draft; seed: string }>) {
-        const { itemId, draft, seed } = payload;
-        const since = all[itemId];
-        // Another tab has sent the same, and has it back already.
-        if (since?.seed === draft.seed) return;
-        const message = joined(draft.message, since?.message);
-        keep(all, itemId, since ? { seed, message, image: draft.image ?? since.image } : draft);
-      },
+    putBack(all, { payload: sent }: PayloadAction<Sent>) {
+      all[keyOf(sent)] = sent.draft;
+    },
+    remove(all, { payload: sent }: PayloadAction<Sent>) {
+      delete all[keyOf(sent)];
     },
   },
 });
 
 /** What is being written. It leaves the field when it is sent, and is back if that fails. */
 export function useCommentDraft(itemId: string, onSend: (draft: Draft) => Promise<unknown>) {
-  const draft = commentDrafts.useSelector((all) => all[itemId]);
-  const { write, take, putBack } = commentDrafts.useActions();
+  const draft = commentDrafts.useSelector((all) => inField(all, itemId), shallowEqual);
+  const { write, take, putBack, remove } = commentDrafts.useActions();
   const [processing, run] = useProcessing();
   const userId = useUserId();
   const canSend = !processing && !!(draft?.message || draft?.image);
 
   function send() {
     if (!draft || !canSend) return;
-    take(itemId);
+    const sent = { itemId, draft };
+    take(sent);
     Keyboard.dismiss();
     void run(
-      () => untilSent(onSend(draft)),
+      () => untilSent(onSend(draft).then(() => remove(sent))),
       // By now somebody else may have logged in.
-      () => appStore.getState().user?._id === userId && putBack(itemId, draft),
+      () => appStore.getState().user?._id === userId && putBack(sent),
     );
   }
 
