@@ -77,6 +77,8 @@ test('a sent comment stands last and leaves alone what was typed meanwhile', asy
   expect(shown()[0]).toContain('Remark 1');
   expect(shown()[10]).toContain('First');
   expect(field().value).toBe('Second');
+  const stored = JSON.parse(localStorage.getItem('state/commentDrafts anna') ?? '{}');
+  expect(Object.values(stored)).toMatchObject([{ message: 'Second' }]);
   expect(onCommentAdded).toHaveBeenCalledTimes(1);
   // Eleven make two pages, but all of them are on screen.
   expect(screen.queryByText('Load more comments...')).toBeNull();
