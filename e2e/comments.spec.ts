@@ -80,31 +80,27 @@ test('a comment that cannot be sent is back in the field, with what was typed si
 test('a comment whose page goes while it is on its way is back in the field, and stands once', async ({
   page,
 }) => {
-  let isLosing = true;
+  let isMended = false;
   let lose = () => {};
-  const firstLoss = new Promise<void>((resolve) => (lose = resolve));
+  const loss = new Promise<void>((resolve) => (lose = resolve));
   await page.routeWebSocket('**/websocket', (app) => {
     const server = app.connectToServer();
-    const creations = new Set<string>();
+    let isSent = false;
     app.onMessage((message) => {
-      const { id, method } = JSON.parse(String(message));
-      if (method === 'v2:comments.create') creations.add(id);
       server.send(message);
+      isSent ||= String(message).includes('comments.create');
     });
-    server.onMessage((message) => {
-      const isAnswer = creations.has(JSON.parse(String(message)).id);
-      if (isLosing && isAnswer) lose();
-      else app.send(message);
-    });
+    // The server stores it, and nobody hears of it.
+    server.onMessage((message) => (isMended || !isSent ? app.send(message) : lose()));
   });
   await openPost(page, UMBRELLA);
   await send(page, 'I bring the soup');
-  await firstLoss;
+  await loss;
   await page.reload();
   await expect(field(page)).toHaveValue('I bring the soup');
   await expect(comments(page)).toHaveCount(1);
 
-  isLosing = false;
+  isMended = true;
   await button(page, 'Send').click();
   await expect(field(page)).toHaveValue('');
   await expect(button(page, 'Add image')).toBeEnabled();
@@ -112,7 +108,7 @@ test('a comment whose page goes while it is on its way is back in the field, and
   await expect(comments(page)).toHaveText([/I bring the soup/]);
   await expect(field(page)).toHaveValue('');
 
-  isLosing = true;
+  isMended = false;
   await send(page, 'Who has bowls?');
   await field(page).fill('And spoons?');
   await page.reload();

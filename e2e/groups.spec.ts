@@ -10,6 +10,8 @@ test('a person without a group finds one, joins it and has its page', async ({ p
   await tab(page, /Groups/).click();
   await button(page, 'Search for groups').click();
   await page.locator('input[placeholder="Search for groups"]:not([readonly])').fill('greenh');
+  // Before that, the list may change under the press.
+  await expect(page.getByLabel(/Marlhaven Council$/).filter({ visible: true })).toHaveCount(1);
   await button(page, /^Greenhouse Choir/).click();
   await button(page, 'Do you want to join the group?').click();
   await expect(shown(page, 'Perfect, you are now a member')).toBeVisible();

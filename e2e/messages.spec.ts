@@ -335,6 +335,7 @@ test('two chosen people make a group chat, and the same two open it again', asyn
   await chooseTwo();
   await send(page, 'Hello, you two');
   await expect(button(page, 'Chat settings')).toBeVisible();
+  await expect(shown(page, 'Hello, you two')).toBeVisible();
   await chooseTwo();
   await expect(shown(page, 'Hello, you two')).toBeVisible();
 

@@ -2,6 +2,7 @@ import type { UserRecord } from '@protocol';
 import { NavigationRouteContext } from '@react-navigation/native';
 import { after, fakeServer, pass, setOnline } from '@test/fakeServer';
 import { act, fireEvent, render, screen } from '@test/render';
+import { resetStore } from '@test/store';
 
 import { Network, serverClient } from '@/api';
 import { appStore, userActions } from '@/core/store';
@@ -13,7 +14,7 @@ import type { CommentRow } from './data';
 import { commentDrafts } from './input/useCommentDraft';
 import { rightsOn } from './row/CommentActionDrawer';
 
-const { write } = commentDrafts.actions;
+const { write, putBack } = commentDrafts.actions;
 
 const comment = (number: number, fields?: Partial<CommentRow>): CommentRow => ({
   _id: `c${number}`,
@@ -190,10 +191,33 @@ test('what is on its way is neither sent nor kept for somebody who has logged in
   expect(field().value).toBe('');
 });
 
-test('a field that reports the same text again leaves the comment the same', () => {
+test('a draft is the same comment only until it changes', () => {
   const { reducer, initialState } = commentDrafts;
   const drafts = reducer(initialState, write('post', { message: 'Cake' }));
-  expect(reducer(drafts, write('post', { message: 'Cake' }))).toBe(drafts);
+  expect(reducer(drafts, write('post', { message: 'Cake' }))).toEqual(drafts);
+
+  // Another tab has sent the same, and has it back already.
+  const back = putBack({ itemId: 'post', draft: { seed: 'sent', message: 'Cake' } });
+  const once = reducer(initialState, back);
+  expect(reducer(once, back)).toEqual(once);
+});
+
+const tea = { seed: 'sent', message: 'Tea', sender: 'earlier' };
+const cake = { seed: 'typed', message: 'Cake' };
+test.each([
+  ['is the same comment', { 'early sent': tea }, 'Tea', true],
+  // Both may stand already.
+  ['is another one with more words', { 'early sent': tea, early: cake }, 'Tea\nCake', false],
+])('what an earlier start was sending %s', async (_, commentDrafts, expected, isSame) => {
+  fakeServer({ 'v2:comments.list': listOf(0), 'v2:comments.create': () => 'new' });
+  act(() => resetStore({ user: { _id: 'anna' }, commentDrafts }));
+  setOnline(true);
+  await show({ itemId: 'early' });
+  expect(field().value).toBe(expected);
+  await press('Send');
+  const seeds = jest.mocked(serverClient.create).mock.calls.map(([seed]) => seed);
+  expect(seeds).toHaveLength(1);
+  expect([tea.seed, cake.seed].includes(`${seeds[0]}`)).toBe(isSame);
 });
 
 test('drafts that have waited long give up their pictures to newer ones, but not their words', () => {

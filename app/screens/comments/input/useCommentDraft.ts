@@ -110,16 +110,15 @@ export function useCommentDraft(itemId: string, onSend: (draft: Draft) => Promis
   function send() {
     if (!draft || !canSend) return;
     const sent = { itemId, draft };
-    async function untilItStands() {
-      await onSend(sent.draft);
-      remove(sent);
-      // In the background a phone may end the app before the next write.
-      persistor.flush();
-    }
     take(sent);
     Keyboard.dismiss();
     void run(
-      () => untilSent(untilItStands()),
+      async () => {
+        await untilSent(onSend(draft));
+        remove(sent);
+        // In the background a phone may end the app before the next write.
+        persistor.flush();
+      },
       // By now somebody else may have logged in.
       () => appStore.getState().user?._id === userId && putBack(sent),
     );
